@@ -1,4 +1,4 @@
-/** Changes the local store at an address, behind the backs of its customers, or asks it what only it knows. */
+/** Changes the local store at an address without its customers' doing, or asks it for what only it knows. */
 export async function controlStore(
   url: string,
   method: string,

@@ -9,7 +9,7 @@ interface Init {
 /** As much of `fetch` as the app uses; the test environment's own needs a phone. */
 export const exchange = (url: string, { method, headers, body }: Init = {}) =>
   new Promise<Response>((resolve, refuse) => {
-    // As `fetch` rejects. For `instanceof` Node's own errors are none of the tests' environment.
+    // Rejects with a `TypeError`, as `fetch` does. Node's own errors would fail `instanceof` in the tests' environment.
     const reject = ({ message }: Error) => refuse(new TypeError(message));
     const sent = request(url, { method, headers }, (answer) => {
       const chunks: Buffer[] = [];

@@ -190,7 +190,7 @@ test('without a connection, or with none that is known, the app stays under the 
     return shown.join() === 'true,false';
   };
 
-  // It only opens with one.
+  // Without a connection the app doesn't open.
   await start();
   report(false);
   await load();

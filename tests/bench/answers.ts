@@ -12,24 +12,24 @@ import { customer, fill, openHome, press, see, signIn } from '../phone/shopper';
 import { everyView, isWebPage } from '../phone/views';
 
 /**
- * How many answers customers wait for, one after another. Each thing is done with answers that take no time, and with
- * answers that take a second: the difference in seconds is the number. Then it is done without each single answer, to
- * see what a lost one costs, and one that never comes. The phone has a time of its own, so the figures are the same on
- * any machine, however busy it is.
+ * Counts the answers that customers wait for, one after another. Each thing is done with answers that take no time, and
+ * with answers that take a second: the difference in seconds is the number. Then it is done without each single answer,
+ * to see what it costs if that one gets lost or never comes. The phone has a time of its own, so the figures are the
+ * same on any machine, however busy it is.
  *
  *     npx tsx tests/bench/answers.ts [part of a thing's name]
  */
 
 interface Thing {
   isGuest?: boolean;
-  /** Where it begins, on the way from the home. Without that it begins with the app's start. */
+  /** The steps from the home to where it begins. Without them it begins with the app's start. */
   goThere?: (phone: Phone) => Promise<void>;
   act?: (phone: Phone) => Promise<void>;
   isDone: (phone: Phone) => boolean;
 }
 
 const second = 1000;
-/** Whoever waits longer has given up. */
+/** A customer who has to wait longer gives up. */
 const patience = 90 * second;
 const rice = /^Arroz integral/;
 const notice = /^(No pudimos|Algo salió mal|Ocurrió un error|Error en)/;
@@ -41,7 +41,7 @@ const shows =
   ({ shown }: Phone) =>
     all.every((words) => shown.some((view) => says(view, words)));
 
-/** An invitation to sign in may lie over it. */
+/** The whole tree is searched, because an invitation to sign in may lie over the products. */
 const hasProduct = ({ roots }: Phone) => everyView(roots).some((view) => says(view, /^Agregar ./));
 
 async function openCart(phone: Phone) {
@@ -104,10 +104,10 @@ const things: Record<string, Thing> = {
 
 const run = promisify(execFile);
 
-/** Lets whatever was begun come to its end. */
+/** Lets everything that was begun come to its end. */
 const rest = (phone: Phone) => phone.pass(5 * second);
 
-/** Sockets stay closed: what they tell would come at any moment of the phone's own time. */
+/** No socket opens, because its messages would come at moments that the phone's own time doesn't rule. */
 const silence = (phone: Phone) => void (phone.network.openSocket = () => {});
 
 const nameOf = ({ method, url, body }: Call) =>
@@ -116,7 +116,7 @@ const nameOf = ({ method, url, body }: Call) =>
 
 /** How a thing has ended. */
 interface End {
-  /** After a notice it is over, too. */
+  /** A notice of a failure ends it too. */
   seconds: number;
   notice?: string;
 }
@@ -130,7 +130,7 @@ const inShort = (seconds: number) => String(Number(seconds.toFixed(1)) || 0);
 
 function costOf({ seconds, notice }: End, usual: End): Cost {
   if (seconds === Infinity) return { text: 'never', weight: Infinity };
-  // Worse than any wait.
+  // A notice of a failure counts as worse than any wait.
   if (notice) return { text: `notice after ${inShort(seconds)} s`, weight: patience + seconds };
   const more = seconds - usual.seconds;
   return { text: `${inShort(more)} s more`, weight: more };
@@ -148,7 +148,7 @@ async function measure(name: string) {
   const store = await createStoreServer({ port: 0 });
   const open = await install('android');
 
-  // Who has saved an address in the app has said who receives what goes there.
+  // Addresses saved in the app name who receives the orders, so these do too.
   const addresses = customer.addresses.map((address) => ({ ...address, receiverName: 'Ana' }));
   await controlStore(store.url, 'POST', 'customers', { ...customer, addresses });
   const before = open(store.url, silence);
@@ -158,7 +158,10 @@ async function measure(name: string) {
   before.close();
   const { orderFormId } = JSON.parse(before.system.storage.get('cart-storage')!).state;
 
-  /** Does it with answers that take so long, but for one of those that it asks for. */
+  /**
+   * Does the thing with answers that take `usual` milliseconds each. The one at `place`, if given, comes in its own
+   * way.
+   */
   async function take(usual: number, place?: number, way: Way = usual) {
     const calls: { name: string; at: number }[] = [];
     let start = 0;
@@ -166,7 +169,7 @@ async function measure(name: string) {
 
     function begin(phone: Phone) {
       start = phone.clock.now;
-      // The app logs what gets lost.
+      // Lost answers lead to faults, which would end this run.
       phone.faults.push = () => 0;
       phone.wayOf = (call) =>
         calls.push({ name: nameOf(call), at: phone.clock.now }) - 1 === place ? way : usual;
@@ -194,7 +197,7 @@ async function measure(name: string) {
       await rest(phone);
       begin(phone);
     }
-    // It may have ended before there was anything to press.
+    // There may be nothing to press any more, if it has ended already.
     await act(phone).catch(() => {});
     while (!end && phone.clock.now < start + patience) await phone.pass(second);
     phone.close();
@@ -210,7 +213,7 @@ async function measure(name: string) {
     if (at + second > until) continue;
     const without = async (way: Way) => costOf((await take(second, place, way)).end, usual);
     const silent = await without('silent');
-    // Else nobody has waited for it.
+    // Leaves out an answer that nothing has waited for.
     if (silent.weight > 0.1) costs.push({ name, silent, lost: await without('lost') });
   }
   const [lost, silent] = [costs.map(({ lost }) => lost), costs.map(({ silent }) => silent)];
@@ -224,7 +227,7 @@ async function main() {
   const [part = ''] = process.argv.slice(2);
   if (part in things) return measure(part);
   print('', 'one after another', 'one lost', 'one silent');
-  // Each by itself and all at the same time: a phone's clock doesn't heed how busy the machine is.
+  // All are measured at the same time: a busy machine doesn't change the figures.
   const rows = Object.keys(things)
     .filter((name) => name.includes(part))
     .map((name) => run(process.execPath, [...process.execArgv, process.argv[1]!, name]));

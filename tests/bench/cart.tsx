@@ -8,7 +8,7 @@ import { createCartStore } from '@/state/cart/createCartStore';
 import { NetworkQueue } from '@/state/cart/networkQueue';
 import type { CartItem } from '@/state/cart/types';
 
-/** The platform's answers are no part of what a tap costs: nothing is ever sent. */
+/** No request is ever sent, so that the platform's answers don't count for a tap. */
 const clock = { setTimeout: () => 0, clearTimeout() {} };
 const nobody = () => new Promise<never>(() => {});
 

@@ -1,9 +1,9 @@
-/** Counts within a page what React draws there, through the door that it keeps for developer tools. */
+/** Counts what React draws in a page, by the hook that React has for developer tools. */
 const didWork = 1;
 window.drawn = { first: 0, again: 0 };
 
 function visit(fiber) {
-  // The children of the last draw: nobody has looked at them since.
+  // These children are the same as at the last draw, so none of them was drawn again.
   if (fiber.alternate?.child === fiber.child) return;
   for (let child = fiber.child; child; child = child.sibling) {
     if (child.flags & didWork && typeof child.type !== 'string') {

@@ -28,7 +28,7 @@ const styles: SheetMap = {
   },
 };
 
-// What every node reads, so that one change draws all of them again.
+// Every node reads this, so that one change draws all of them again.
 let turn = 0;
 const readers = new Set<() => void>();
 const useTurn = () =>
@@ -146,7 +146,7 @@ const Stack = ({ children }: { children: ReactNode }) => (
 
 const place = document.getElementById('root')!;
 
-/** Milliseconds of the work and of the layout that it leads to. */
+/** The milliseconds that some work takes, with the layout that follows from it. */
 function timed(work: () => void): number {
   const start = performance.now();
   flushSync(work);
@@ -156,7 +156,7 @@ function timed(work: () => void): number {
 
 function measure(Screen: ComponentType): { first: number; again: number } {
   const root: Root = createRoot(place);
-  // The providers stand already when a screen is opened.
+  // The providers are there already when a customer opens a screen, so they don't count.
   flushSync(() => root.render(<Stack>{null}</Stack>));
   const first = timed(() =>
     root.render(
@@ -172,7 +172,7 @@ function measure(Screen: ComponentType): { first: number; again: number } {
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1]!;
 
-/** Runs both in turns, so that whatever else the machine does hits both alike. */
+/** Measures both in turns, so that a busy machine slows both alike. */
 function compareScreens(rounds: number) {
   const byHand: ReturnType<typeof measure>[] = [];
   const byEngine: ReturnType<typeof measure>[] = [];

@@ -5,8 +5,8 @@ import { button, enterAddress, onCard, press } from '../journeys/shopper';
 import { middle, openPhone } from './phone';
 
 /**
- * How long it takes from the tap on a product's card until its page shows the name and the price. Beside it the same
- * card opens a screen that has these two texts alone, which the platform puts in the place of the page.
+ * How long it takes from the tap on a product's card until its page shows the name and the price. To compare, the same
+ * card also opens a screen with these two texts alone, which the platform's document puts in the page's place.
  */
 
 const [rounds, appFolder] = process.argv.slice(2);
@@ -30,14 +30,14 @@ const publish = ({ url }: StoreServer, content: object) =>
     body: JSON.stringify({ content, styles: {}, hooks: {}, routes: {}, theme: {}, machine: {} }),
   });
 
-/** The first tap of a visit runs the modules of the page too. */
+/** Taps a card several times in one visit. The first tap also runs the page's modules. */
 async function visit(browser: Browser, url: string): Promise<Tap[]> {
   const page = await openPhone(browser);
   await page.goto(url + list);
   const taps = [];
   for (let count = 0; count < 4; count++) {
     await page.getByText(/Mostrando \d+ productos/).waitFor();
-    // Whatever the last screen still did is over by then.
+    // Lets the last screen finish its work first.
     await page.waitForTimeout(1000);
     taps.push(await tapCard(page));
     await page.goBack();
@@ -68,7 +68,7 @@ async function tapCard(page: Page): Promise<Tap> {
         if (!written.some((text) => texts.every((each) => text.includes(each)))) return;
         observer.disconnect();
         const components = drawn.first + drawn.again;
-        // Behind the frame, so that its layout counts.
+        // Runs after the frame, so that its layout counts too.
         requestAnimationFrame(() =>
           setTimeout(() => resolve({ ms: performance.now() - since, components })),
         );
@@ -88,7 +88,7 @@ async function countRedraws(browser: Browser, url: string): Promise<number> {
   await press(page, '¡Entendido!');
   await page.goto(`${url}/product/arroz-blanco-premium-granavera-x-500-g/p`);
   await page.getByText(/^Sku:/).hover();
-  // Down to the last shelf, which comes when it is near.
+  // Scrolls to the last shelf: each shelf loads only when it is near.
   for (const title of ['Otros también vieron', 'Complementa tu elección']) {
     await page.mouse.wheel(0, 3000);
     await page.getByText(title).waitFor();
@@ -135,6 +135,6 @@ async function main() {
 
 main().catch((error) => {
   console.error(error);
-  // The browser and the server are still open.
+  // The browser and the server are still open, and would keep this program running.
   process.exit(1);
 });

@@ -19,7 +19,7 @@ const product = /^Arroz integral/;
 const watchComponents = readFileSync('tests/bench/countDraws.js', 'utf8');
 const code = readCode('android');
 
-/** Has each call of a method counted. */
+/** Gives a function that tells how often a method was called. */
 function count(object: any, method: string): () => number {
   const work = object[method];
   let calls = 0;
@@ -39,7 +39,7 @@ async function main() {
   };
   const open = await install('android');
 
-  /** Sockets stay closed: what they tell would come at any moment of the phone's own time. */
+  /** No socket opens, because its messages would come at moments that the phone's own time doesn't rule. */
   const silence = (phone: Phone) => void (phone.network.openSocket = () => {});
 
   async function visit(act: (phone: Phone) => Promise<void>): Promise<Stored> {

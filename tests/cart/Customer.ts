@@ -14,37 +14,40 @@ import {
 } from './goods';
 import type { Phone } from './Phone';
 
-/** The last wish for one product, in units. */
+/** What a customer last wanted of one product, in units. */
 interface Wish {
   units: number;
-  /** What the platform may still have of earlier ones. */
+  /** Units that were wanted earlier, and that the platform may still have. */
   before: number[];
-  /** All that there was to have since, at one time or another. */
+  /** The units that the store could give at some time since then. */
   available: number[];
-  /** What a notice has made the customer expect instead. */
+  /** Units that are accepted instead, such as after a notice. */
   instead: number[];
 }
 
 const givenUp = 'No pudimos actualizar tu carrito. Revísalo.';
 const shortages = ['Producto no disponible', 'Número de unidades no disponibles'];
 
-/** Fills one cart, and accepts another content than wished for only after a notice that explains it. */
+/**
+ * Fills one cart, and checks what the phone shows of it. Other units than wanted are accepted only after a notice that
+ * explains them.
+ */
 export class Customer {
-  /** By the names of the goods. */
+  /** What is wanted of each product, by its name in these tests. */
   private readonly wishes = new Map<string, Wish>();
-  /** What the phone is sending: all that a failure can hit. */
+  /** The products that the phone is sending: only these can be hit by a failure. */
   private sent: string[] = [];
   private failuresBefore = 0;
   private falseAlarm?: Error;
-  /** What the phone shows of a cart as long as it doesn't know that this is gone. Nobody may buy that again. */
+  /** The units of lost or paid products that the phone may still show, until it learns that they are gone. */
   private readonly gone = new Map<string, number[]>();
   private goneCart?: string;
-  /** How many of a product the platform has by another tab, as long as the phone doesn't show them. */
+  /** The units that another tab has put into the platform's cart, until the phone shows them. */
   private readonly unseen = new Map<string, number>();
 
   constructor(
     private readonly phone: Phone,
-    /** What the store may give; of warranties each product gets a part of what there is. */
+    /** The units that the store can give. Of warranties there can be several numbers, because products share them. */
     private readonly unitsToHave: (name: string) => number[],
     private readonly readPlatform: () => Promise<Line[]>,
   ) {
@@ -52,7 +55,7 @@ export class Customer {
     phone.customer = this;
   }
 
-  /** Phone and platform have the same, so nothing from before can turn up any more. */
+  /** Phone and platform have the same units, so no earlier number can come back. */
   private agree(name: string, units: number) {
     this.wishes.set(name, { units, before: [], available: this.unitsToHave(name), instead: [] });
     this.gone.delete(name);
@@ -62,22 +65,25 @@ export class Customer {
   wish(name: string, units: number) {
     const last = this.wishes.get(name)!;
     const before = [...last.before, ...last.available, last.units];
-    // A warranty goes with its product.
+    // If a product is gone, so is its warranty.
     const isGone = this.gone.has(name) || this.gone.has(productOf(name));
     const instead = isGone ? [0] : [];
-    // What was chosen without seeing those can join them.
+    // The customer has chosen without seeing the other tab's units, so both can add up.
     const unseen = this.unseen.get(name);
     if (unseen && units > 0) instead.push(units + unseen);
     this.wishes.set(name, { units, before, available: this.unitsToHave(name), instead });
-    // The same wish again can't help what is on its way.
+    // A failure still hits what is being sent if the same units are wanted again.
     if (units !== last.units) this.sent = this.sent.filter((other) => other !== name);
   }
 
-  /** The phone doesn't show it at once. What it has still to send is changed or joined by that. */
+  /**
+   * Another tab adds units, which the phone doesn't show at once. They can replace what the phone has still to send, or
+   * add up with it.
+   */
   wishElsewhere(name: string, units: number) {
     const here = this.accepted(name).filter(Number.isFinite);
     const both = here.map((other) => other + units);
-    // Of all that can come of it the most: a shortage leaves less.
+    // Wants the largest of the possible sums, so that a shortage may leave less.
     this.wish(name, Math.max(...both));
     const { before, instead } = this.wishes.get(name)!;
     before.push(units, ...here, ...both);
@@ -93,12 +99,12 @@ export class Customer {
     for (const [name, { available }] of this.wishes) available.push(...this.unitsToHave(name));
   }
 
-  /** The next one begins empty. */
+  /** The cart is lost, and the next one begins empty. */
   loseCart() {
     for (const { before } of this.wishes.values()) before.push(0);
   }
 
-  /** This cart has come back. What was wished for in another one since comes along. */
+  /** An earlier cart has come back. What was put into another one since then joins it. */
   comeBack(since: Customer) {
     this.phone.customer = this;
     const late = new Map(names.map((name) => [name, since.accepted(name)]));
@@ -111,7 +117,7 @@ export class Customer {
     }
   }
 
-  /** These were bought with another cart, and this one waits: it brings what they lack, as far as the phone knows. */
+  /** Another cart with these products was paid while this one waited. It may now bring only what that one lacked. */
   mayNeedFewer(bought: CartItem[]) {
     const fewerThan = (choices: number[]) =>
       Array.from({ length: Math.max(0, ...choices.filter(Number.isFinite)) }, (_, units) => units);
@@ -124,8 +130,8 @@ export class Customer {
   }
 
   /**
-   * These are gone, but the phone doesn't know: until then it shows them, or what it still hears that the platform
-   * `had` of them, and changes of them mean nothing.
+   * These lines are gone, but the phone doesn't know yet. Until it does, it may show them, or the units that the
+   * platform `had`, and changes of them have no effect.
    */
   expectGone(lines: CartItem[], orderFormId: string, had: Line[] = []) {
     this.goneCart = orderFormId;
@@ -136,7 +142,7 @@ export class Customer {
     }
   }
 
-  /** The phone may still hear that the platform had these. */
+  /** The platform's cart had these products, so the phone may no longer show them. */
   mayMiss(lines: Line[]) {
     for (const [name, { instead }] of this.wishes) {
       if (unitsOfSku(name, lines) > 0) instead.push(0);
@@ -148,7 +154,7 @@ export class Customer {
     const { items, queuedItems } = this.phone.cart.getState();
     const lines = [...items, ...queuedItems];
     const isQueued = (name: string) => queuedItems.some((line) => nameOf(line, lines) === name);
-    // Emptying the cart goes on after the queue, with what the phone didn't show.
+    // The cart is emptied after the queue is sent, also of products that the phone didn't show.
     this.sent = [...this.wishes]
       .filter(([name, { units }]) => isQueued(name) || units === 0)
       .map(([name]) => name);
@@ -159,7 +165,7 @@ export class Customer {
     if (notice === givenUp) this.acceptFailure();
   }
 
-  /** The app was closed just when it had something to say. */
+  /** The app was closed before it could show a notice. */
   missNotice() {
     this.acceptShortages();
   }
@@ -176,11 +182,11 @@ export class Customer {
     for (const name of this.sent) {
       const { before, available, instead } = this.wishes.get(name)!;
       instead.push(...before, ...available);
-      // An appliance that didn't come takes its warranty along.
+      // If an appliance wasn't added, neither was its warranty.
       if (appliances.includes(name)) this.wishes.get(warrantyOf(name))!.instead.push(0);
     }
-    // One whose product is gone, or that the phone has forgotten in a restart, is left alone: it may have been on its
-    // way out before the last wish.
+    // A failure can also leave a warranty without its product: its removal may have failed, or a restart may have made
+    // the phone forget it.
     const warranties = appliances.map((name) => {
       const { before } = this.wishes.get(warrantyOf(name))!;
       return [0, ...before, ...this.accepted(warrantyOf(name))];
@@ -195,7 +201,7 @@ export class Customer {
     return [units, ...instead, ...(gone ?? [])];
   }
 
-  /** Compares what the phone shows with what was wished. */
+  /** Compares what the phone shows with what the customer wants. */
   async look() {
     if (this.falseAlarm) throw this.falseAlarm;
     const { items, queuedItems, isSyncing } = this.phone.cart.getState();
@@ -212,7 +218,7 @@ export class Customer {
 
   private expectWishes(lines: CartItem[]) {
     for (const name of this.wishes.keys()) {
-      // Without its product nobody wants a warranty.
+      // There can't be more warranties than units of their product.
       const product = productOf(name);
       const most = product === name ? Infinity : unitsOf(product, lines);
       const expected = this.accepted(name).map((units) => Math.min(units, most));
@@ -220,7 +226,7 @@ export class Customer {
     }
   }
 
-  /** A cart that was left for another store keeps what had been sent. */
+  /** A cart that was left for the other store has what had been sent until then. */
   expectLeft(lines: Line[]) {
     const sent = new Map<string, number[][]>();
     for (const [name, { units, before, available }] of this.wishes) {
@@ -236,7 +242,7 @@ export class Customer {
 const unitsOfSku = (name: string, lines: Line[]) =>
   sum(lines.filter(({ id, isGift }) => id === skuOf(name) && !isGift));
 
-/** All that one of each can come to. */
+/** All sums of one number from each list. */
 const sums = (choices: number[][]): number[] =>
   choices.reduce(
     (totals, units) => [...new Set(totals.flatMap((total) => units.map((more) => total + more)))],

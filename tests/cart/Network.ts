@@ -9,9 +9,9 @@ export class Network {
   /** How long requests and answers travel, in milliseconds. */
   travel = { there: 700, back: 700 };
   isOnline = true;
-  /** How many requests of a phone with a connection have got no answer, or an error. */
+  /** How many requests that began with a connection have got an error or no answer. */
   failures = 0;
-  /** How many the store is at. */
+  /** How many requests the store is working on. */
   exchanges = 0;
   private readonly cutOffs = new Set<() => void>();
 
@@ -20,7 +20,7 @@ export class Network {
     private readonly note: (event: string) => void,
   ) {}
 
-  /** Ends what is on its way. */
+  /** Fails all requests that are on their way. */
   cutOff() {
     for (const fail of this.cutOffs) fail();
     this.cutOffs.clear();

@@ -11,7 +11,7 @@ type AnyWork = (...details: any[]) => Promise<any>;
 const never = new Promise<never>(() => {});
 const turn = () => new Promise<void>((resolve) => setImmediate(resolve));
 
-/** What the app that is being loaded finds in its phone. */
+/** The device that the app's modules get when they are loaded. */
 let mockDevice: ReturnType<Phone['connect']>;
 jest.mock('@/device/clock', () => ({ clock: mockDevice.clock }));
 jest.mock('@/device/storage', () => ({ storage: mockDevice.storage('open') }));
@@ -29,16 +29,16 @@ jest.mock('@/framework/toasts/toastHost', () => ({
   toastHost: { show: mockDevice.show, hide() {}, onFree() {} },
 }));
 
-/** A customer's phone: the app on a clock, a network and a disk that a test rules. */
+/** A customer's phone: the app with a clock, a network and a disk that the test controls. */
 export class Phone {
   readonly clock = new VirtualClock();
   readonly network = new Network(this.clock, (event) => this.note(event));
   /** What happened, with the seconds on the clock. */
   readonly journal: string[] = [];
   app!: App;
-  /** Notices what the phone says, and when it begins to synchronize. */
+  /** Is told when the phone shows a notice, and when it begins to synchronize. */
   customer?: { hear(notice: string): void; missNotice(): void; seeSync(): void };
-  /** Called with the cart that the app goes on with. */
+  /** Is called with the id of the cart that the app continues with. */
   onCart = (_orderFormId: string) => {};
 
   private readonly disk = new Disk();
@@ -55,7 +55,7 @@ export class Phone {
     });
   }
 
-  /** With the app on it, whose express store takes orders of so many units. */
+  /** A new phone with the app, whose express store takes orders of at most so many units. */
   static async buy(storeUrl: string, productsLimit: number): Promise<Phone> {
     const phone = new Phone(storeUrl);
     await phone.openApp();
@@ -75,7 +75,7 @@ export class Phone {
     this.journal.push(`${(this.clock.now / 1000).toFixed(1).padStart(6)}  ${event}`);
   }
 
-  /** For one run of the app. After it nothing is heard, written or told. */
+  /** The device for one run of the app. Once that has ended, nothing more is received, written or shown. */
   connect() {
     let isAlive = true;
     const subscribe =
@@ -176,7 +176,7 @@ export class Phone {
     await this.openApp();
   }
 
-  /** Leads to the main store, where the home opens a cart. */
+  /** Signs out. The app then opens the main store's home, which opens a cart. */
   async signOut() {
     const { forgetCustomer, stateMachines } = this.app;
     stateMachines.send('authentication', 'LOGOUT');
@@ -194,7 +194,7 @@ export class Phone {
     if (isBack) for (const listener of this.onReturn) listener();
   }
 
-  /** Lets everything happen that needs no time on the clock. */
+  /** Runs everything that is due without the clock moving on. */
   async settle() {
     for (let quiet = 0; quiet < 4; quiet++) {
       await turn();
@@ -209,7 +209,7 @@ export class Phone {
     this.clock.now = until;
   }
 
-  /** What the work gives; nothing when the app ends before it. */
+  /** Waits for the work, and gives its result; nothing if the app is closed before that. */
   async finish<Result>(work: Promise<Result>): Promise<Result | undefined> {
     let isDone = false;
     work.finally(() => (isDone = true));
@@ -218,7 +218,7 @@ export class Phone {
     return isDone ? work : undefined;
   }
 
-  /** The customer may go on meanwhile. */
+  /** Chooses a service without waiting for the answer, so that the customer can go on meanwhile. */
   chooseService(uniqueId: string, service: string | undefined) {
     const { ask, commerceConfig, httpRequest, readJson } = this.app;
     this.cart.getState().chooseOffering(uniqueId, service, (change) => {
@@ -239,7 +239,7 @@ export class Phone {
     });
   }
 
-  /** The system may close the app meanwhile, after so many of its writes. */
+  /** Changes stores. The system closes the app after so many writes, if it isn't done before. */
   async switchStore(writes = Infinity) {
     this.disk.onWrite = () => {
       if (--writes === 0) this.kill();

@@ -5,7 +5,7 @@ interface Timer {
   work: () => void;
 }
 
-/** Waits end when a test says so, in the order of their times. */
+/** A clock that only a test moves on. Timers run in the order of their times. */
 export class VirtualClock implements Clock {
   now = 0;
   private timers = new Set<Timer>();
@@ -20,7 +20,7 @@ export class VirtualClock implements Clock {
     this.timers.delete(timer as Timer);
   }
 
-  /** Runs the next timer that is due until then; false when there is none. */
+  /** Runs the next timer that is due until that time; false when there is none. */
   runNext(until: number): boolean {
     const [next] = [...this.timers].filter(({ at }) => at <= until).sort((a, b) => a.at - b.at);
     if (!next) return false;

@@ -1,4 +1,4 @@
-/** What a test reaches of the app: each run of the app has all of it anew. */
+/** The parts of the app that tests use. They are loaded anew for each run of the app. */
 export { cookieJar } from '@/device/cookies';
 export { httpRequest } from '@/device/http';
 export { commerceConfig } from '@/framework/config/commerceConfig';

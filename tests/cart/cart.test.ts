@@ -21,7 +21,7 @@ beforeAll(async () => {
   for (const method of ['log', 'warn', 'error'] as const)
     jest.spyOn(console, method).mockImplementation();
   server = await createStoreServer({ port: 0 });
-  // A name would have to be looked up for each request.
+  // An address instead of a name, which would be looked up for each request.
   url = server.url.replace('localhost', '127.0.0.1');
   await control('POST', 'customers', neighbour);
   await control('PUT', 'gifts', gifts);
@@ -61,7 +61,7 @@ const shop: Shop = {
       () => undefined,
     );
   },
-  // By its cookie: the faults are for the way that the phone reads it.
+  // Reads the cart by its cookie, because the tests' faults hit the request by which the phone reads it.
   async read(orderFormId) {
     const headers = { Cookie: `checkout.vtex.com=__ofid=${orderFormId}` };
     const answer = await exchange(`${url}/api/checkout/pub/orderForm`, { method: 'POST', headers });
@@ -86,7 +86,7 @@ async function play(steps: Step[]) {
   }
 }
 
-/** Leaves out what isn't needed to go wrong. */
+/** Leaves out all steps without which the test still fails. */
 async function shorten(steps: Step[]): Promise<Step[]> {
   for (let index = steps.length - 1; index >= 0; index--) {
     const fewer = steps.filter((_, other) => other !== index);

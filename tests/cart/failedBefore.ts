@@ -1,8 +1,8 @@
 import type { Step } from './shopping';
 
 /**
- * Every trip that ever went wrong, as short as the test could make it. When it finds another one, it prints
- * the steps: add them here, under what should have happened.
+ * Every list of steps that has ever failed, as short as the test could make it. When the test finds another one, it
+ * prints the steps: add them here, under what should have happened.
  */
 export const failedBefore: [what: string, steps: Step[]][] = [
   [

@@ -3,11 +3,11 @@ import type { CartItem, CartProduct } from '@/state/cart/types';
 /** What the customers of the test buy. */
 export const goods: Record<string, CartProduct> = {
   rice: good('192785732', { maximum_units_to_sell: '12' }),
-  // "Paga 2 lleva 3".
+  // The store has the offer "Paga 2 lleva 3" for it.
   beans: good('308677575'),
-  // The phone doesn't know their limit.
+  // The phone doesn't know how many of these a customer can buy.
   eggs: good('528848008'),
-  // The express store doesn't have these four.
+  // The express store doesn't sell these four.
   moka: soldBy('cocinas-del-valle', '444176982'),
   coffee: good('908653093'),
   fridge: good('507915203'),
@@ -16,16 +16,18 @@ export const goods: Record<string, CartProduct> = {
 const limits: Record<string, number> = { rice: 12, eggs: 4 };
 const mainStoreOnly = ['moka', 'coffee', 'fridge', 'stove'];
 
-/** Fridges and stoves have the same one. */
+/** The warranty of fridges and stoves, which share its SKU. */
 export const warranty = good('330546010', { isWarranty: true });
-/** What a stove can be had with. */
+/** A service that can be chosen for a stove. */
 export const installation = '692830947';
 export const appliances = ['fridge', 'stove'];
 export const warrantyOf = (name: string) => `${name} warranty`;
-/** Of a warranty, and of anything else itself. */
+/** The product that a warranty covers; for anything else the same name. */
 export const productOf = (name: string) => name.replace(' warranty', '');
 
-/** All that a cart can hold. A warranty may have lost its product when a removal failed. */
+/**
+ * All names that a line of the cart can have. "warranty" is one whose product is gone, because its removal has failed.
+ */
 export const names = [...Object.keys(goods), ...appliances.map(warrantyOf), 'warranty'];
 
 export const skuOf = (name: string) => (goods[name] ?? warranty).id;
@@ -34,16 +36,16 @@ function good(id: string, facts: Partial<CartProduct> = {}): CartProduct {
   return { id, name: id, price: { value: 1000, itemId: id, sellerId: '1' }, ...facts };
 }
 
-/** Another shop sells it on the platform too. */
+/** A product of a partner's shop on the platform. */
 function soldBy(sellerId: string, id: string): CartProduct {
   const { price, ...product } = good(id);
   return { ...product, price: { ...price!, sellerId } };
 }
 
-/** What the store gives away with these. Customers buy all of it, too. */
+/** The gifts that come with some products. Customers also buy both as usual. */
 export const gifts = { [goods.beans!.id]: goods.rice!.id, [goods.fridge!.id]: goods.coffee!.id };
 
-/** What the store has of everything, unless it runs short. */
+/** The stock of every product, unless a test changes it. */
 export const plenty = 50;
 
 /** How many units a cart can have of a product, by what the store has in stock. */
@@ -59,10 +61,10 @@ export interface Line {
   isGift?: boolean;
 }
 
-/** What a line of the phone is called here. */
+/** The name that a line of the phone's cart has in these tests. */
 export function nameOf(line: CartItem, lines: CartItem[]): string {
   const { id, isWarranty, parentItemId, isGift } = line;
-  // Nobody wishes for one.
+  // Gifts have no expected units, because nobody puts them into the cart.
   if (isGift) return 'gift';
   const name = Object.keys(goods).find((name) => goods[name]!.id === id);
   if (name) return name;

@@ -34,13 +34,13 @@ export type Step =
   | [act: 'buy in other tab', good: string]
   /** The platform ends the customer's sign-in by itself. */
   | [act: 'sign in' | 'end session']
-  /** The app may be closed before it has seen the order confirmed. */
+  /** With "pay and close" the app is closed before it has seen that the order is placed. */
   | [act: 'pay' | 'pay and close', meanwhile?: Step]
-  /** The customer goes back while the store still works on the payment, which takes so long. */
+  /** The customer leaves the checkout while the store still works on the payment, which takes so long. */
   | [act: 'pay and leave', ms: number]
-  /** What they say of goods that are perhaps paid is true. */
+  /** The customer answers the app's question whether some products are paid already, and is right. */
   | [act: 'answer']
-  /** After so many writes the system closes the app. */
+  /** The system closes the app after so many writes. */
   | [act: 'switch store', writes?: number]
   | [act: 'wait', ms: number]
   | [act: 'slow', there: number, back: number]
@@ -93,7 +93,7 @@ export const steps: Arbitrary<Step[]> = array(
           'forceNewCart',
           'sessions',
         ),
-        // A change is given up after three attempts.
+        // The app gives a change up after three attempts.
         constantFrom(1, 3),
       ),
     },
@@ -102,7 +102,7 @@ export const steps: Arbitrary<Step[]> = array(
 );
 
 interface SoldLine extends Line {
-  /** The services that come with it. */
+  /** The services that were chosen for it. */
   bundleItems: { id: string }[];
 }
 
@@ -110,11 +110,11 @@ export interface Shop {
   setFault(kind: string, match: string, times: number): Promise<void>;
   endFaults(): Promise<void>;
   setStock(sku: string, units: number): Promise<void>;
-  /** Puts a unit of it into a cart, unless the request fails. */
+  /** Puts a unit of a SKU into a cart, unless the request fails. */
   add(orderFormId: string, line: { id: string; seller: string }): Promise<void>;
-  /** Forgets a cart that nobody has paid. */
+  /** Deletes a cart that isn't paid. */
   forget(orderFormId: string): Promise<void>;
-  /** Sells a cart, and forgets it. Gives the group of the orders; nothing when there is nothing to buy. */
+  /** Places the order of a cart, and deletes the cart. Gives the group of the orders; nothing for an empty cart. */
   sell(orderFormId: string): Promise<string | undefined>;
   /** `value` is what all lines cost together, in cents. */
   read(orderFormId: string): Promise<{ items: SoldLine[]; value: number; salesChannel: string }>;
@@ -122,7 +122,7 @@ export interface Shop {
   channelOf(session: string): Promise<number>;
 }
 
-/** Plays the steps, and checks what came of them once the network is well again. */
+/** Plays the steps, ends all faults, and then checks the cart. */
 export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promise<void> {
   const cart = () => phone.cart.getState();
   const stock = new Map<string, number>();
@@ -151,7 +151,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   const left = new Map<string, { earlier: Customer; sc: number }>();
   const lost = new Set<string>();
   const sold = new Set<string>();
-  /** Those that wait for the customer's next sign-in. */
+  /** The carts that wait until the customer signs in again. */
   const kept = new Map<string, Customer>();
   /** The store that the customer is about to leave, and whether a cart has come back in the other one. */
   let leaving: number | undefined;
@@ -161,7 +161,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     if (!earlier) return;
     kept.delete(orderFormId);
     phone.note('their cart is back');
-    // What they have chosen in one store doesn't come along into the other.
+    // What was put into the other store's cart stays there.
     const isFirst = !hasMoved && !!leaving && phone.app.activeSalesChannel() !== leaving;
     earlier.comeBack(isFirst ? enterStore() : customer);
     hasMoved ||= isFirst;
@@ -176,16 +176,16 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     if (!group) return undefined;
     lost.add(orderFormId);
     sold.add(orderFormId);
-    // It was taken from the shelves.
+    // The sale has reduced the stock, so it is set again.
     for (const name of [...Object.keys(goods), 'warranty']) {
       await shop.setStock(skuOf(name), stock.get(name) ?? plenty);
     }
     return group;
   }
 
-  /** Gives what to call when the customer leaves the checkout; nothing when they don't get there. */
+  /** Gives the function that leaves the checkout; nothing when the customer can't get there. */
   async function goToCheckout(meanwhile?: Step) {
-    // Without a connection a notice covers the app.
+    // Without a connection a notice covers the app, and nothing can be pressed.
     if (!phone.network.isOnline) return undefined;
     const { canBePaid } = phone.app;
     const hasLost = cart().watchForLoss();
@@ -199,17 +199,17 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     // The checkout's screen asks again.
     if (!(await phone.finish(canBePaid()))) return undefined;
     const { orderFormId = '', items, enterCheckout } = cart();
-    // Nobody pays nothing.
+    // An empty cart can't be paid.
     if (items.length === 0) return undefined;
-    // The web store has no page for a cart that it has lost.
+    // The app mustn't open the checkout of a cart that was lost before: the web store has no page for it.
     expect(gone).not.toContain(orderFormId);
-    // It went after the last look at it: the page there is empty.
+    // The cart was lost after the app had checked it, so the checkout's page is empty.
     if (lost.has(orderFormId)) return undefined;
     await expectSameGoods();
     return enterCheckout(orderFormId);
   }
 
-  /** The phone shows what the platform sells. */
+  /** Expects the phone to show the same lines and the same total as the platform's cart. */
   async function expectSameGoods() {
     const { items, getTotalPrice } = cart();
     const platform = await readCart();
@@ -227,7 +227,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     expect(getTotalPrice()).toBe(formatPesos(platform.value / 100));
   }
 
-  /** What the phone has not had from the platform goes into the next cart. */
+  /** The lines that the phone has from the platform. The others go into the next cart if this one is lost. */
   function knownToPlatform({ items = [], queuedItems = [] }: Partial<CartLines> = cart()) {
     const ids = new Set(items.map(({ uniqueId }) => uniqueId));
     const removals = queuedItems.filter(({ uniqueId }) => !ids.has(uniqueId));
@@ -251,12 +251,12 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     slowPayments = slowPayments.filter((payment) => !due.includes(payment));
     for (const { orderFormId, lines } of due) {
       if (lost.has(orderFormId)) continue;
-      // Nobody is charged for another cart than they have seen.
+      // The store refuses the payment if the cart has changed since the customer saw it.
       const { items } = await shop.read(orderFormId);
       if (JSON.stringify(items) !== JSON.stringify(lines)) continue;
       if (!(await sellCart(orderFormId))) continue;
       phone.note('the order is placed');
-      // Who hasn't left for the other store still has this cart, and its goods in no other one.
+      // A cart that was left for the other store isn't shown any more.
       if (left.has(orderFormId)) continue;
       const waiting = kept.get(orderFormId);
       if (waiting) {
@@ -270,7 +270,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     }
   }
 
-  /** Says whether the goods that are perhaps paid are. */
+  /** Answers the app's question whether the products of a doubtful payment are paid. */
   async function answer() {
     const [doubtful] = cart().perhapsPaid;
     if (!doubtful) return;
@@ -279,7 +279,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     if (!(await phone.finish(cart().takeBack()))) return;
     for (const name of names) {
       const units = unitsOf(name, doubtful.items);
-      // Warranties come back with their product alone.
+      // A warranty comes back only together with its product.
       if (units > 0 && !lineOf(productOf(name), before)) customer.wish(name, units);
     }
   }
@@ -306,7 +306,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     const { items } = cart();
     const line = lineOf(name, items);
     const covered = unitsOf(warrantyOf(name), items);
-    /** Warranties follow their product. */
+    /** The units of a warranty follow those of its product. */
     const wish = (units: number) => {
       customer.wish(name, units);
       if (covered > 0) customer.wish(warrantyOf(name), units);
@@ -337,7 +337,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         return;
       case 'more':
       case 'fewer': {
-        // Nobody can have more warranties than products.
+        // There can't be more warranties than units of their product.
         if (!line || (act === 'more' && line.isWarranty)) return;
         const { incrementQuantity, decrementQuantity } = cart();
         const tap = act === 'more' ? incrementQuantity : decrementQuantity;
@@ -355,7 +355,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       case 'lose cart': {
         const { orderFormId, checkoutCart } = cart();
         if (!orderFormId || lost.has(orderFormId)) return;
-        // Nobody knows whether those are paid.
+        // The cart is in the checkout, so the app can't know whether its products were paid.
         if (checkoutCart === orderFormId) {
           buyBeside(items);
           customer.expectGone(knownToPlatform(), orderFormId);
@@ -374,10 +374,10 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         return doubtCart();
       }
       case 'sign in':
-        // Without a connection nobody gets as far.
+        // The sign-in can't be reached without a connection.
         if (!phone.network.isOnline) return;
         phone.app.stateMachines.send('authentication', 'LOGIN', { user: { email } });
-        // What was chosen goes along into another cart.
+        // The products go along into another cart, which begins without them.
         if (await phone.finish(cart().moveToAccount(email))) customer.loseCart();
         phone.app.stateMachines.send('authentication', 'LOGIN_SUCCESS');
         return;
@@ -398,7 +398,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       case 'answer':
         return answer();
       case 'switch store': {
-        // Without a connection a notice covers the app.
+        // Without a connection a notice covers the app, and nothing can be pressed.
         if (!phone.network.isOnline) return;
         const { orderFormId } = cart();
         const sc = phone.app.activeSalesChannel();
@@ -449,13 +449,13 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   phone.network.travel = { there: 0, back: 0 };
   phone.setOnline(false);
   phone.setOnline(true);
-  // Who never asks hears nothing of a lost cart, or of another tab's change.
+  // The phone learns of a lost cart, or of another tab's change, only when it reads the cart again.
   if (lost.size > 0 || steps.flat(2).includes('buy in other tab')) phone.comeBack();
   await phone.pass(60_000);
   await customer.look();
 
   const { queuedItems, isSyncing, keptCarts, checkoutCart } = cart();
-  // Nobody waits for a cart that they could have.
+  // A signed-in customer's kept cart must have come back by now, unless another one is in the checkout.
   const sc = phone.app.activeSalesChannel();
   const isDue = phone.app.isSignedIn() && keptCarts.some(({ salesChannel }) => salesChannel === sc);
   expect(isDue && !checkoutCart).toBe(false);
@@ -470,12 +470,12 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   }
 }
 
-/** Cart, session, cookies and machines mean the same store, and the same cart in it. */
+/** Expects cart, session, cookies and machines to have the same store, and the same cart in it. */
 async function expectOneStore({ app, cart }: Phone, shop: Shop, salesChannel?: string) {
   const sc = app.activeSalesChannel();
   const { orderFormId } = cart.getState();
   const jar = await app.cookieJar.get(app.commerceConfig.variables.domain);
-  // After a sign-out there may be none, which sells from the main store.
+  // After a sign-out there may be no session: then the platform sells from the main store.
   const session = jar.vtex_session?.value;
   expect([...new Set(await app.sessionChannels())]).toEqual(session ? [sc] : []);
   expect(session ? await shop.channelOf(session) : 1).toBe(sc);

@@ -1,13 +1,13 @@
 import type { BlockNode, Blocks, JsonRecord } from '@/framework/documents';
 
 /**
- * The shipped screens as people write them who don't know this code: without its hooks and sheets, and with the names
- * below alone. What our components need beyond these, the app has to bring itself.
+ * The shipped screens as people write them who don't know this code: without its hooks and sheets, and only with the
+ * names in the lists below. The app has to bring whatever else its components need.
  */
 export function byOtherHands(blocks: Blocks): Blocks {
   const screens = {
     ...blocks,
-    // Theirs ask for an address and its code alone.
+    // Their sign-up asks only for an e-mail address and then for its code, which is our third step.
     'store.signup-vtex-auth-step-second': blocks['store.signup-vtex-auth-third-step'],
     'store.signup-auth-cero-second-step': blocks['store.signup-auth-cero-third-step'],
   };
@@ -33,7 +33,7 @@ function rewrite(node: BlockNode): BlockNode[] {
   return [rewritten];
 }
 
-/** With others the form that asks who signs up is one like all. */
+/** Other people use the general form `store-form` where the app's own screens have `sign-up-data`. */
 function plainForm(props: JsonRecord): BlockNode {
   const names = ['firstName', 'lastName', 'typeDocument', 'document', 'homePhone', 'birthDate'];
   const to = Object.fromEntries(names.map((name) => [name, name]));
@@ -55,7 +55,7 @@ function knownFields(record: JsonRecord): JsonRecord {
 
 const words = (text: string) => new Set(text.trim().split(/\s+/));
 
-// A name joins these only once others know it.
+// Add a name to these lists only once people outside of this project use it in their documents.
 
 const components = words(`
   active-order-status active-order-status-vrumo address-screen auth-cero-register-first-step

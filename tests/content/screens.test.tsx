@@ -26,7 +26,7 @@ const phone = {
   insets: { top: 24, bottom: 0, left: 0, right: 0 },
 };
 
-/** They show what the screen before hands over, and lead on without it. */
+/** Screens that show data from the screen before. A link to one of them leads on to another screen. */
 const needHanding = ['winners-landing', 'my-raffles-details', 'my-raffles-winners'];
 
 /** What went wrong with the parts that can't be drawn, also below: a long screen draws the rest of itself later. */
@@ -57,7 +57,7 @@ test.each([
   );
   await screen.findByLabelText('Norvanta');
   stateMachines.send('settingsStore', 'ADD_SETTINGS', { appSettings: { salesChannel: '5' } });
-  // Nobody stays at a code without an address that it went to, nor in the checkout without goods.
+  // Without an e-mail address the screens for its code lead on, and without products so does the checkout.
   stateMachines.send('authentication', 'EMAIL_GUEST', { email: 'ana@example.co' });
   useCartStore.setState({ items: [{ id: '1', uniqueId: '1', quantity: 1, name: 'Arroz' }] });
 

@@ -26,7 +26,7 @@ test('a guest who has an account signs in for their payment, and finds their car
   await enterPassword(page);
   await page.waitForURL('**/cart/customer');
   await storeHas(page, { Arroz: 1 });
-  // Nobody is led back into the sign-in.
+  // The way back skips the sign-in.
   await press(page, 'Volver');
   await page.waitForURL('**/home');
 });

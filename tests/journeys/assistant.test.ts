@@ -38,7 +38,7 @@ async function say(page: Page, words: string) {
   await page.getByText(words, { exact: true }).waitFor();
 }
 
-/** Between the head of the conversation and the field below it. */
+/** Waits until the words are between the conversation's header and the field below it. */
 const isInSight = (words: Locator) =>
   eventually(async () => {
     const [above, box, below] = await Promise.all(
@@ -58,7 +58,7 @@ test('a guest finds their breakfast with the assistant, buys of it, and tells ho
   const page = await openWithAddress();
   await press(page, avatar);
   await see(page, greeting);
-  // The button rests for a moment after each answer.
+  // The button is disabled for a moment after each answer.
   await button(page, 'Enviar').and(page.locator(':enabled')).waitFor();
   await field(page, input).fill('algo para el desayuno');
   await page.keyboard.press('Tab');
@@ -97,7 +97,7 @@ test('a guest finds their breakfast with the assistant, buys of it, and tells ho
 test('what is new comes into sight, and whoever reads further up is told of it', async () => {
   const page = await openWithAddress();
   await page.emulateMedia({ reducedMotion: 'no-preference' });
-  // However slow the machine is, she answers only once she may.
+  // Holds her answers back until the test lets them go, however slow the machine is.
   let held: Promise<void> | undefined;
   let answer = () => {};
   const hold = () => {
@@ -125,7 +125,7 @@ test('what is new comes into sight, and whoever reads further up is told of it',
   await isInSight(last('Esto fue lo que encontré'));
   assert.equal(await news.count(), 0);
 
-  // The button rests for a moment after each answer.
+  // The button is disabled for a moment after each answer.
   await button(page, 'Enviar').and(page.locator(':enabled')).waitFor();
   hold();
   const question = last('Busco arroz');

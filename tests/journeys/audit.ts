@@ -8,7 +8,7 @@ import { settle } from './watchPage';
 
 const axe = readFileSync(createRequire(__filename).resolve('axe-core/axe.min.js'), 'utf8');
 
-/** Given with the design, and too pale: for the other tab of the raffles. */
+/** The design's colour for the other tab of the raffles. It is too pale, but it stays as given. */
 const givenGrey = '#808080';
 
 /** What keeps people with a screen reader, a keyboard or weak eyes out of a page that has settled. */

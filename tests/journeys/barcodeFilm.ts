@@ -2,7 +2,7 @@ import { writeFileSync } from 'node:fs';
 
 /** How many modules wide each digit's bars and gaps are, as they stand on the right; left they swap colours. */
 const widths = '3211 2221 2122 1411 1132 1231 1114 1312 1213 3112'.split(' ');
-/** Which of the six left digits are mirrored says the first digit, which has no bars of its own. */
+/** For each first digit, which has no bars of its own: which of the six left digits are mirrored. */
 const mirrored = '000000 001011 001101 001110 010011 011001 011100 010101 010110 011010'.split(' ');
 
 /** The bars (1) and gaps (0) of an EAN-13, one sign for each module. */

@@ -10,7 +10,7 @@ import { settle } from './watchPage';
 
 const shop = openShop();
 
-/** Cards say what a product costs. */
+/** The cards of products: the buttons with a price. */
 const cards = (page: Page) => page.getByRole('button').filter({ hasText: '$' });
 
 /** The variables of the searches that reached the store. */

@@ -99,7 +99,7 @@ test('a new line stays under the thumb while the store gives it its name, and th
   await press(page, /^Observaciones del pedido/);
   const field = page.getByRole('textbox', { name: 'Observaciones del pedido' });
   await field.fill('Sin bolsa');
-  // Before they have paused.
+  // The app sends the text only after a pause in typing, and is closed before that.
   await page.reload();
   await press(page, /^Observaciones del pedido/);
   assert.equal(await field.inputValue(), 'Sin bolsa');

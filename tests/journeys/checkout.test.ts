@@ -90,12 +90,12 @@ test("a bank's page gets nothing of the customer's, and its address is no order"
   await checkout(page).getByText('Banco de la Sabana').waitFor();
   const bank = page.frames().find((frame) => frame.url().includes('/pse/'))!;
   assert.match(bank.url(), /\/orderPlaced\/\?og=\d/);
-  // Scripts would come with the page, and go on every millisecond.
+  // If the app put its scripts into the bank's page, they would have run by then.
   await page.waitForTimeout(500);
   assert.equal(await checkout(page).locator('#seen').textContent(), 'nada');
   assert.equal(new URL(page.url()).pathname, '/checkout');
 
-  // Pages in a frame write into the browser's history too.
+  // The way back skips what the pages in the frame have added to the browser's history.
   await press(page, 'Volver');
   await page.waitForURL('**/tyc');
   await page.getByText('Pagar aquí').click();
@@ -110,7 +110,7 @@ test("a bank's page gets nothing of the customer's, and its address is no order"
 test("who is in their bank's app for minutes finds its page as it was, whatever is published meanwhile", async () => {
   const page = await openCheckout();
   await page.clock.install();
-  // What was started before keeps to the real time.
+  // Timers that were started before keep to the real time, so the page is loaded again.
   await page.reload();
   await pay(page, 'PSE');
   await checkout(page).getByText('Banco de la Sabana').waitFor();

@@ -7,7 +7,7 @@ import { field, passMinutes, press, see } from './shopper';
 
 const shop = openShop();
 
-/** Of an express order that was bought a moment ago. */
+/** The address of the courier's pages for an express order that was bought a moment ago. */
 async function pagesOfOrder(): Promise<string> {
   await shop.control('POST', 'customers', { email: 'ana@example.co', orders: 1 });
   return (await shop.control('GET', 'orders')).at(-1).pages;

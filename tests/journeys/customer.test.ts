@@ -22,7 +22,9 @@ const shop = openShop();
 
 const ana = { ...member, employeeCode: '40123' };
 
-/** What the app has asked since then about cart, address, store and customer, in the order of the alphabet. */
+/**
+ * What the app has asked about cart, address, store and customer, in alphabetical order. `since` is a place in the log.
+ */
 async function asked(since = 0): Promise<string[]> {
   const requests: any[] = (await shop.control('GET', 'log')).slice(since);
   return requests
@@ -63,7 +65,7 @@ test('a customer opens the app: it asks once for all that it must know of them',
     'GET /api/sessions ',
     'POST /_v/private/graphql/v1 appSettings',
   ]);
-  // Since they signed in.
+  // These requests were sent since the sign-in.
   assert.deepEqual(
     (await asked()).filter((request) => request.includes('userservice')),
     [
@@ -123,7 +125,7 @@ test('who left the express home open overnight finds the main store, and is told
   await settle(page);
 
   await page.clock.setFixedTime('2026-03-03T06:00:00');
-  // As when a phone is taken up again.
+  // The event that browsers send when a phone is taken up again.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await hear(page, 'La tienda Vrumo está cerrada.');
   await page.waitForURL('**/home');

@@ -20,7 +20,7 @@ const card = (page: Page, name: string) =>
 async function open(path: string): Promise<Page> {
   const page = await shop.open(path);
   await page.clock.install();
-  // What was started before keeps to the real time.
+  // Timers that were started before keep to the real time, so the page is loaded again.
   await page.reload();
   return page;
 }

@@ -58,7 +58,7 @@ testTwice(shop, 'an account that is deleted leaves nothing but orders in the sto
   const orders: any[] = await shop.control('GET', 'orders');
   assert.equal(orders.length, 1);
 
-  // Whoever signs up with the same address is somebody new.
+  // A sign-up with the same address opens a new account.
   await shop.control('POST', 'customers', ana);
 });
 

@@ -2,8 +2,8 @@ import { AssertionError } from 'node:assert/strict';
 import { setTimeout } from 'node:timers/promises';
 
 /**
- * Ends what will never come. Nothing that a journey waits for takes a tenth of it on a quiet machine, so it
- * judges nobody's speed.
+ * How long a journey waits at most, in milliseconds. On a quiet machine nothing takes a tenth of that, so it only ends
+ * what will never come.
  */
 export const patience = 120_000;
 

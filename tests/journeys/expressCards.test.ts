@@ -7,7 +7,7 @@ import { hear, settle } from './watchPage';
 
 const shop = openShop();
 
-/** A guest to whom the express store comes, and whose phone knows that. */
+/** A guest at an address where the express store delivers, which the phone has found out already. */
 async function openInMedellin() {
   const page = await shop.open('/geo/address');
   await enterAddress(page);
@@ -78,7 +78,7 @@ test('a product page leads to the chosen size in the express store, at its price
   await press(page, 'Volver');
   await see(page, 'Todo lo que necesitas en tiempo récord');
 
-  // What the express store doesn't sell, the main one may.
+  // The express store doesn't sell this product, but the main store does.
   await page.goto(`${shop.url()}/product/lavadora-semiautomatica-8-kg-hogarix/p`);
   await see(page, 'Este producto no está en Vrumo');
   await press(page, 'Ver en Norvanta');

@@ -29,7 +29,7 @@ test('every piece of the kit fits its phone and is open to everybody; pictures l
     await page.getByRole('link', { name: title, exact: true }).click();
     const heading = page.getByRole('heading', { name: title, exact: true });
     await heading.waitFor();
-    // Alone, without the contents beneath it.
+    // Loads the page again, so that the list of contents isn't beneath it.
     await page.reload();
     await heading.waitFor();
     for (const phone of phones) {

@@ -22,6 +22,6 @@ export async function importContent(folder: 'blocks' | 'routes', store: string):
       },
     ],
   });
-  // No file: several tests may ask at the same time.
+  // The code is passed in the address and not in a file, because several tests may import it at the same time.
   return import(`data:text/javascript,${encodeURIComponent(outputFiles[0]!.text)}`);
 }

@@ -19,7 +19,8 @@ test('a guest is invited to sign in at each visit of the home, and nowhere else'
   const waysOut = [
     () => page.keyboard.press('Escape'),
     async () => {
-      // A second quick tap on what has opened it doesn't close it.
+      // The background takes no press at first, so that a double tap on what has opened the invitation doesn't close
+      // it.
       await page.waitForFunction(
         () => document.elementFromPoint(180, 100)?.getAttribute('aria-label') === 'Cerrar',
       );

@@ -87,7 +87,7 @@ test('the weekly shopping is saved, bought in one tap, and given up', async () =
 });
 
 interface Write {
-  /** Leads to where `send` can be done, as often as it takes. */
+  /** Leads to where `send` can be pressed, again after a failure. */
   reach?: (page: Page) => Promise<void>;
   send: (page: Page) => Promise<void>;
   failure: string;

@@ -40,7 +40,7 @@ test('a member pays a partner with points, and finds that many fewer wherever th
     .waitFor();
   await benefits(page).getByText('Ayuda').waitFor({ state: 'detached' });
 
-  // Pages in a frame write into the browser's history too.
+  // The way back skips what the pages in the frame have added to the browser's history.
   await press(page, 'Volver');
   await page.waitForURL('**/my_allies');
   await see(page, points(before - 1000));

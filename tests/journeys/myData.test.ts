@@ -47,7 +47,7 @@ async function choose(page: Page, name: string, option: string | RegExp) {
   await press(page, option);
 }
 
-/** Fills by the keyboard what the chain must know of everybody. */
+/** Fills in all required fields by the keyboard. */
 async function introduce(page: Page) {
   await field(page, 'Nombres').click();
   for (const text of ['Ana María', 'Ruiz', '', '1.020.456.789']) {

@@ -9,12 +9,12 @@ import { settle } from './watchPage';
 
 const shop = openShop();
 
-/** What is in sight: the screens below a page are still there. */
+/** A text that can be seen: the screens below a page are still in the document. */
 const text = (page: Page, words: string | RegExp) =>
   page.getByText(words, { exact: true }).filter({ visible: true }).first();
 const cards = (page: Page) =>
   page.getByRole('button').filter({ hasText: '$', visible: true }).filter({ hasNotText: 'Subt' });
-/** Only a loaded page, and no card, lets a guest with an empty cart choose a quantity. */
+/** Waits until the page has loaded: then a guest with an empty cart can choose a quantity, which no card offers. */
 const adds = (page: Page) => onCard(page, 'more', '').waitFor();
 
 const pesos = (amount: number) => `$\u00a0${String(amount).replace(/\B(?=(\d{3})+$)/g, '.')}`;
@@ -55,7 +55,7 @@ const places = (page: Page) =>
     for (const each of document.querySelectorAll('[dir=auto], img')) {
       const { x, y, width } = each.getBoundingClientRect();
       const name = each.textContent?.split('\n')[0] || (each as HTMLImageElement).src;
-      // Other products further down can cost the same.
+      // Keeps the first place of each text, because products further down can have the same price.
       if (width && name) found[name] ??= [x, y].map(Math.round).join(' ');
     }
     return found;
@@ -99,7 +99,7 @@ test('a tapped card is its page at once, and nothing moves when the rest comes',
   });
 });
 
-/** Taps a message that leads there. */
+/** Taps a push message with this data. */
 async function receive(page: Page, data: object) {
   await page.context().grantPermissions(['notifications']);
   const notification = { title: 'Norvanta', body: 'Hoy con descuento' };
@@ -158,7 +158,7 @@ test('a product that there is not is told from one that could not be loaded', as
   await press(page, 'Volver a intentar');
   await adds(page);
 
-  // What the card knew stays, and a connection that is back brings the rest.
+  // Without the whole product the page keeps what the card knew, and gets the rest when the connection is back.
   await page.goto(`${shop.url()}/plp-search/?term=arroz`);
   await cards(page).first().waitFor();
   await settle(page);
@@ -187,7 +187,7 @@ test('ten products one after the other, and each shows its own price', async () 
     await page.waitForURL('**/product/**');
     await shows(page, await goodAt(page));
   }
-  // The last product comes first.
+  // The product that was opened last is answered first, and the others after it.
   held.pop()!();
   await adds(page);
   for (const letGo of held) letGo();

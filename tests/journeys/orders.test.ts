@@ -40,7 +40,7 @@ async function buyExpress(): Promise<Page> {
   return page;
 }
 
-/** Starts the app anew, a minute later: a notice that was told isn't told again. */
+/** Closes a notice, starts the app anew a minute later, and expects the notice not to come again. */
 async function isToldNoMore(page: Page, notice: string, minutesLate = 0) {
   await press(page, 'Continuar');
   await page.getByText(notice).waitFor({ state: 'hidden' });
@@ -92,13 +92,13 @@ test('that an express order is late is told once, and later that it has come', a
 
 testTwice(shop, 'an order is cancelled as far as the shop says, and bought again', async () => {
   const page = await signInWithOrders(shop, 1, { addresses: ana.addresses });
-  // Nobody is to pick it meanwhile: they would have to be asked.
+  // Keeps the order from being picked, because the shop would then have to agree.
   await shop.control('PUT', 'courier', { minutesAhead: -5 });
   await page.goto(`${shop.url()}/order-status/${orderId}`);
   for (const [kind, words] of [
     ['refuse', 'Este pedido ya no se puede cancelar.'],
     ['drop', 'No pudimos confirmar la cancelación.'],
-    // It is done all the same, and the order says so.
+    // The order is cancelled although the answer gets lost, and its own state says so.
     ['lose-answer', 'Pedido Cancelado'],
   ] as const) {
     await shop.control('POST', 'faults', { match: 'user-cancel-request', kind });
@@ -167,7 +167,7 @@ test('a home that follows orders notices that the sign-in has run out', async ()
     .getByRole('link', { name: /^Pedido/ })
     .first()
     .waitFor();
-  // Nobody is signed in there any more.
+  // The store forgets who is signed in.
   await shop.control('POST', 'reset');
   await page.clock.runFor(20_000);
   await see(page, /^Tu sesión ha expirado/);

@@ -62,7 +62,7 @@ const ana = {
   lists: { 'Mercado semanal': groceries },
   orders: 14,
 };
-/** Of an order that is brought in this hour. */
+/** An order that is delivered within this hour. */
 const onItsWay = '1400000500003-01';
 
 /** What a member sees of their account, from the way in. */

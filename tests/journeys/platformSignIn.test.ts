@@ -57,7 +57,7 @@ test('who is told that their session has ended signs in again', async () => {
   await fill(page, 'Contraseña', ana.password);
   await press(page, 'Entrar');
   await isCustomer(page, ana.email);
-  // Their next visit doesn't end at once.
+  // They stay signed in at their next visit.
   await page.reload();
   await isCustomer(page, ana.email);
 });

@@ -49,7 +49,7 @@ test('a promotion comes after an update, and not again before its minutes are ov
   assert.deepEqual(await findBarriers(page), []);
   await passUpdate();
   await popUp(page, 'Promoción').waitFor();
-  // What it lies over is out of everybody's reach.
+  // The home below it can't be reached, also not by a screen reader.
   assert.equal(await search(page).count(), 0);
   await page.keyboard.press('Escape');
   await search(page).waitFor();

@@ -31,7 +31,7 @@ const hasChosen = (page: Page, ...names: string[]) =>
     const chosen = await page.getByRole('radio', { checked: true }).allInnerTexts();
     assert.deepEqual(chosen, names);
   });
-/** The button that brings what the page shows into the cart, once it says so. */
+/** The bottom bar's button, by its label and the product's name. */
 const bar = (page: Page, label: string, product: string) =>
   button(page, new RegExp(`^${label} ${product}`));
 
@@ -69,7 +69,7 @@ test('the cart gets the size and colour that were chosen, and as many, once the 
   await bar(page, 'Agregado', coat).waitFor();
   await hasChosen(page, 'L', 'Rojo');
 
-  // Of another size the cart has none.
+  // The cart has none of another size.
   await choose(page, 'S');
   await bar(page, 'Agregar', coat).waitFor();
   await choose(page, 'L');
@@ -275,7 +275,7 @@ test('products recommended below a product open on top of it, and the way back l
   const open = (name: string) => page.getByText(name).filter({ visible: true }).first().click();
 
   await eventually(async () => {
-    // What stands above it may grow meanwhile, and push it out of sight.
+    // The page above the shelf may grow meanwhile, and push the shelf out of sight.
     await scrollToShelf();
     const events: { name: string }[] = await shop.control('GET', 'events');
     assert.equal(events.filter(({ name }) => name === 'af_modelo1_pdp_view_v3').length, 1);
@@ -288,7 +288,7 @@ test('products recommended below a product open on top of it, and the way back l
 
   await page.goBack();
   await page.waitForURL('**/product/arroz-blanco-dona-norva-x-500-g/**');
-  // Where it was left.
+  // The page is still where it was left, at its last shelf.
   assert.ok(await shelf.isVisible());
   await page.goBack();
   await page.waitForURL('**/product/arroz-blanco-premium-granavera-x-1-kg/p');

@@ -42,7 +42,7 @@ async function ordered(shop: Shop) {
   }));
 }
 
-/** Whatever has been bought, the next cart is there, and empty, also after the app was started anew. */
+/** Expects the next cart to be there and empty, also after the app was started anew. */
 async function nextCartIsReady(page: Page, shop: Shop, paid: string) {
   const ready = () =>
     eventually(async () => {
@@ -121,7 +121,7 @@ describe('buying', { concurrency: false }, () => {
     assert.equal(order.note, 'Timbre dañado');
     assert.equal(order.services, 1);
     await see(page, 'Resumen del pago');
-    // She has told nobody her phone number.
+    // She hasn't given a phone number, and no placeholder for it is shown.
     assert.equal(await page.getByText('homePhone').count(), 0);
     await eventually(async () => assert.deepEqual(await purchases(shop), ['af_first_purchase']));
     await page.reload();

@@ -47,7 +47,7 @@ test('a member looks at their tickets and at the winners, whom no link can choos
   await list.waitFor({ state: 'hidden' });
   await button(page, 'Ver PDF').waitFor();
 
-  // What its address holds may come from anybody.
+  // After a reload only the address is left, which anybody can have written, so its details aren't shown.
   await page.reload();
   await page.waitForURL('**/my-raffles');
   await see(page, 'Puntos disponibles');

@@ -45,6 +45,6 @@ test('the barcode on a package finds its product', async () => {
   await hear(page, '¡Código leído con éxito!');
   await page.waitForURL((url) => url.href.includes(barcode));
   await page.getByRole('button', { name }).first().waitFor();
-  // The reader comes with the app.
+  // The barcode reader ships with the app, and isn't loaded from elsewhere.
   assert.deepEqual([...hosts], [shop.url()]);
 });

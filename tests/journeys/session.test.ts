@@ -29,7 +29,7 @@ async function signUp({ email, password } = ana) {
   return signIn(shop, email, password);
 }
 
-/** From now on the platform takes nobody for signed in, and says so after that time. */
+/** From now on the platform refuses every sign-in. The answer to its renewal takes so many milliseconds. */
 async function endSessions(ms = 0) {
   const fault = (match: string, kind: string) =>
     shop.control('POST', 'faults', { match, kind, ms });
@@ -73,7 +73,7 @@ test('who signs in again after their session has ended finds their cart, with it
   const television = 'Televisor LED 32';
   await endInTheMiddle(television, { [television]: 1, Garantía: 1 });
   const page = await signIn(shop, ana.email, ana.password);
-  // The way to the other store comes with her address, and moves all below it down.
+  // The tab of the other store appears with her address, and moves everything below it.
   await page.getByRole('tab', { name: 'Vrumo' }).waitFor();
   await press(page, 'Carrito, 2 unidades');
   await see(page, '2 items añadidos');

@@ -56,7 +56,7 @@ async function fillPassword(page: Page, { email, password }: Customer) {
   await press(page, 'Entrar');
 }
 
-/** Each leaves other things on a phone: tokens in one place or another, or a cookie alone. */
+/** Ways to sign in. Each leaves other things on a phone: tokens in one place or another, or only a cookie. */
 const ways: Record<string, (page: Page, customer: Customer) => Promise<void>> = {
   password: (page, customer) => enterPassword(page, '/auth/signin/vtex-auth', customer),
   "the platform's own password": (page, customer) =>
@@ -132,7 +132,10 @@ const interrupted = {
   },
 };
 
-/** Has the answer to such a request come late. What this gives waits until it was asked for, or was answered. */
+/**
+ * Delays the answer to such a request. The returned function waits until the request has come, or with `true` until it
+ * is answered.
+ */
 async function delay(match: string) {
   await shop.control('POST', 'faults', { match, kind: 'delay', ms: 5000, times: 1 });
   return (isOver: boolean) =>

@@ -13,7 +13,7 @@ const phone = {
   viewport: { width: 360, height: 640 },
   locale: 'es-CO',
   hasTouch: true,
-  // What moves would look different in each picture.
+  // Animations would look different in each picture.
   reducedMotion: 'reduce',
 } as const;
 
@@ -52,7 +52,7 @@ export function openShop({ appFolder = 'dist', browserArguments = [] as string[]
     await watchPages(context);
     context.on('weberror', (event) => {
       scriptError ??= event.error();
-      // Whatever the journey waits for there ends with these words.
+      // Ends everything that the journey waits for in this browser, with the error of the page's script.
       context.close({ reason: String(scriptError.stack) }).catch(() => {});
     });
     return context;

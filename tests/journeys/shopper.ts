@@ -20,14 +20,14 @@ export const member = {
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).first();
 export const press = (page: Page, name: string | RegExp) => button(page, name).click();
-/** Of the screen that was opened last. */
+/** A field by its name, on the screen that was opened last. */
 export const field = (page: Page, name: string) =>
   page.getByRole('textbox', { name, exact: true }).last();
 const fill = (page: Page, name: string, text: string) =>
   page.getByRole('textbox', { name }).fill(text);
 export const see = (page: Page, text: string | RegExp) => page.getByText(text).first().waitFor();
 
-/** Narrows a list to what was until today, which may have become another day since the test began. */
+/** Filters a list by the last day that it offers, because midnight may have passed since the test began. */
 export async function chooseUntilToday(page: Page) {
   const day = page.getByLabel('Hasta');
   await day.fill((await day.getAttribute('max'))!);
@@ -90,7 +90,7 @@ export async function storeHas(page: Page, expected: Record<string, number>) {
   });
 }
 
-/** Does something of which the store hears only afterwards. */
+/** Does something, and lets the store have the requests only after that. */
 export async function unheard(page: Page, act: () => Promise<void>) {
   let speak = () => {};
   const done = new Promise<void>((resolve) => (speak = resolve));
@@ -100,7 +100,7 @@ export async function unheard(page: Page, act: () => Promise<void>) {
   });
   await act();
   speak();
-  // Unrouting alone lets go what is still held, a second time.
+  // Waits for the requests that are still held: they would be sent a second time if the route just ended.
   await page.unrouteAll({ behavior: 'wait' });
 }
 
@@ -147,7 +147,7 @@ export async function enterStreet(page: Page, street: string) {
 export async function confirm(page: Page) {
   const notice = 'Método de entrega confirmado';
   await hear(page, notice);
-  // It goes by itself after five seconds: a busy machine may be too late to press it.
+  // The notice goes by itself after five seconds: a busy machine may be too late to press it.
   await button(page, '¡Entendido!')
     .click({ timeout: 5000 })
     .catch(() => {});
@@ -185,7 +185,7 @@ export async function signInWithOrders(
   await shop.control('POST', 'customers', { email, password, firstName: 'Ana', orders, ...facts });
   const page = await signIn(shop, email, password);
   await page.clock.install();
-  // What was started before keeps to the real time.
+  // Timers that were started before keep to the real time, so the page is loaded again.
   await page.reload();
   return page;
 }

@@ -26,7 +26,7 @@ import {
 import { hear } from './watchPage';
 
 interface Journey {
-  /** The request whose answer is missed most. */
+  /** The request whose lost answer does the most harm on this journey. */
   dearest: string;
   walk: (shop: Shop) => Promise<void>;
 }
@@ -148,7 +148,7 @@ const journeys: Record<string, Journey> = {
       await press(page, 'Guardar cambios');
       await confirm(page);
 
-      // The express store doesn't come to where the main one delivers.
+      // The express store doesn't deliver to this address, but the main store does.
       await enterExpress(page);
       await page.goto(`${shop.url()}/geo/address`);
       await enterAddress(page, farm);

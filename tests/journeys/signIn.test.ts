@@ -51,7 +51,7 @@ test('a guest signs in with a password by the keyboard alone, and keeps cart and
   await page.goto(shop.url());
   await page.getByRole('link', { name: 'Iniciar sesión', exact: true }).press('Enter');
   await field(page, 'Correo electrónico').click();
-  // The keyboard takes its place.
+  // The phone's keyboard takes a part of the screen.
   await page.setViewportSize({ width: 360, height: 360 });
   // Phones put a blank behind what they complete.
   await type(page, `${ana.email} `);
@@ -90,7 +90,7 @@ test('a code by e-mail gets a customer in, however they copy it, and a reload ke
   await field(page, 'Código de acceso').fill('1');
   await press(page, 'Entrar');
   await see(page, 'El código de acceso es incorrecto. Revisa e ingrésalo nuevamente.');
-  // Whoever has their password after all needn't type the address again, nor ask for another code.
+  // The address is still filled in for a customer who wants to enter their password after all.
   await page.goto(`${shop.url()}/auth/signin/vtex-auth`);
   await field(page, 'Contraseña').waitFor();
   assert.equal(await field(page, 'Correo electrónico').inputValue(), ana.email);
@@ -108,7 +108,7 @@ for (const first of ['/auth/signin/vtex-auth/with-otp', '/auth/signin/otp']) {
     await shop.control('POST', 'customers', ana);
     const page = await shop.open(first);
     await page.clock.install();
-    // What was started before keeps to the real time.
+    // Timers that were started before keep to the real time, so the page is loaded again.
     await page.reload();
     await field(page, 'Correo electrónico').fill(ana.email);
     await press(page, 'Enviar código');

@@ -55,7 +55,7 @@ async function profileOf(email: string) {
   return (await post('/_v/private/graphql/v1', { query }, cookie)).data.profile;
 }
 
-/** From the welcome to the form for who one is. */
+/** Goes from the welcome to the form for the customer's own data. */
 async function beginSignUp(page: Page, email = eva.email) {
   await page.goto(shop.url());
   await page.getByRole('link', { name: 'Registrarme' }).click();
@@ -176,7 +176,7 @@ test('a sign-up that asks for an address alone mails one code, also to who close
   };
 
   let page = await shop.open('/auth/signup/vtex-auth/step-first');
-  // Its answer gets lost.
+  // The answer to the request for a code gets lost.
   await shop.control('POST', 'faults', { match: 'registration/code', kind: 'lose-answer' });
   await giveAddress(page, eva.email);
   await hear(page, 'Ocurrió un error. Por favor, intenta de nuevo.');

@@ -78,7 +78,7 @@ test('a cart that the platform forgot before anybody paid it can be had again', 
   await shop.control('DELETE', `carts/${await cartId(page)}`);
   await press(page, 'Ir a pagar');
   await see(page, question);
-  // The other store's cart wouldn't ask.
+  // The other store's cart wouldn't ask about these products, so the change of stores names them.
   await restartAtHome(page);
   await page.getByRole('tab', { name: 'Vrumo' }).click();
   await see(page, 'los productos que quizás ya pagaste.');

@@ -88,7 +88,7 @@ test('a remote document draws the home, and what it gets wrong costs no more tha
   });
   const page = await shop.open('/home');
   await page.getByText('Desde el documento').waitFor();
-  // Its block was no block: the shipped one stands in.
+  // The document's block for this screen can't be read, so the shipped one is shown.
   await page.getByRole('tab', { name: 'Mi cuenta' }).click();
   await page.getByRole('heading', { name: 'Mi cuenta' }).waitFor();
 });
@@ -125,7 +125,7 @@ test('served by the platform, the shipped screens look as they do from the app',
   for (const path of paths) {
     assert.ok(served[path]!.equals(shipped[path]!), `${path} looks different`);
   }
-  // The pictures were of the platform's document.
+  // Makes sure that the second pictures were taken with the platform's document.
   const page = await shop.open('/tyc');
   await page.getByText('Desde la plataforma').waitFor();
 });

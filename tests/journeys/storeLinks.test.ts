@@ -45,7 +45,7 @@ test('links and messages of the other store lead there, and nobody loses a cart 
   await page.waitForURL('**/plp-search/supermercado/despensa');
   await shopsIn(page, '1');
 
-  // Told where the way ends, and shown the same where they are.
+  // While the express store is closed the customer is told so, and sees the same list in the main store.
   await shop.control('PUT', 'express', { hours: null });
   await page.goto(link);
   await see(page, 'La tienda Vrumo está cerrada.');

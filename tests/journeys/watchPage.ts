@@ -12,14 +12,14 @@ interface Notes {
   changed: number;
 }
 
-/** What pages still wait for. */
+/** The requests whose answers each page still waits for. */
 const underWay = new WeakMap<Page, Set<Request>>();
 
-/** Opens on the home of the main store for every guest. */
+/** The invitation that opens on the home of the main store for every guest. */
 const invitationOn = (page: Page) =>
   page.getByRole('dialog', { name: '¿Quieres recomendaciones a tu medida?' });
 
-/** Opens on the first home of every customer who is signed in. */
+/** The tip that opens on the first home of every customer who is signed in. */
 const tipOn = (page: Page) => page.getByRole('dialog', { name: /^La tienda (Vrumo|Norvanta)$/ });
 
 /** For a journey that looks at the invitation itself. On all others it is closed wherever it stands in the way. */
@@ -38,7 +38,7 @@ export async function watchPages(context: BrowserContext): Promise<void> {
     page.on('requestfinished', (request) => requests.delete(request));
     page.on('requestfailed', (request) => requests.delete(request));
     for (const dialog of [invitationOn(page), tipOn(page)]) {
-      // What a tip shows lies over the middle of what closes it.
+      // Presses a corner of the background, because the tip lies over its middle.
       const position = { x: 4, y: 4 };
       const close = () => dialog.getByRole('button', { name: 'Cerrar' }).last().click({ position });
       page.addLocatorHandler(dialog, close).catch(() => {});
@@ -63,8 +63,8 @@ export async function watchPages(context: BrowserContext): Promise<void> {
 }
 
 /**
- * Waits until the page has told its customer this, once for each time that it does. A notice that stands there
- * for less than a second can't be missed so, however busy the machine is.
+ * Waits until the page has told its customer this, once for each time that it does. Pages note all notices down, so
+ * even one that is shown for less than a second isn't missed.
  */
 export async function hear(page: Page, words: string): Promise<void> {
   await page.waitForFunction(
@@ -83,7 +83,7 @@ export async function hear(page: Page, words: string): Promise<void> {
 export async function settle(page: Page): Promise<void> {
   const splash = page.getByRole('progressbar', { name: 'Cargando la tienda' });
   await eventually(async () => {
-    // Closes the invitation, if there is one: looking alone doesn't.
+    // Has an invitation closed if there is one: only waiting for an element does that, and no mere look.
     await page.locator('body').waitFor();
     const requests = [...underWay.get(page)!].map((request) => request.url());
     assert.deepEqual(requests, [], `${page.url()} waits for answers`);
@@ -100,8 +100,8 @@ export async function settledPicture(page: Page): Promise<Buffer> {
 
 /** Whether a page and those in its frames have had time to change, and didn't. */
 async function isStill(): Promise<boolean> {
-  // A busy page may have an answer and not have drawn it yet. It only knows that it is idle after a frame.
-  // Now and then the browser forgets to tell a page that came to rest: then a timer does.
+  // A busy page may have an answer and not have drawn it yet. It only knows that it is idle after a frame. Now and then
+  // a browser tells a page at rest of neither, so timers go on.
   const late = 10_000;
   await new Promise((drawn) => {
     requestAnimationFrame(drawn);
@@ -112,10 +112,10 @@ async function isStill(): Promise<boolean> {
     const { changed } = (each as unknown as { notes: Notes }).notes;
     return (
       each.document.readyState === 'complete' &&
-      // A long page draws what lies further down a second after its beginning.
+      // A long page draws its lower part a second after its beginning.
       each.performance.now() - changed > 2000 &&
       each.document.fonts.status === 'loaded' &&
-      // A browser leaves out the pictures that nobody sees yet.
+      // Browsers don't load pictures that are out of sight.
       Array.from(each.document.images).every((image) => {
         const { left, top, right, bottom } = image.getBoundingClientRect();
         const isSeen = right > 0 && bottom > 0 && left < innerWidth && top < innerHeight;

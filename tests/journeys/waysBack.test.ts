@@ -57,7 +57,7 @@ test('one step leaves a search, however often it was another one', async () => {
 });
 
 test('what was closed otherwise takes no press of the button, and the way forward stays', async () => {
-  // A guest is invited to sign in on the home, at a moment that no test knows.
+  // A signed-in customer, because guests get an invitation on the home at any moment.
   const [email, password] = ['ana@example.co', 'Mango-42'];
   await shop.control('POST', 'customers', { email, password });
   const page = await signIn(shop, email, password);

@@ -14,15 +14,15 @@ export interface Call {
 /** Where the app believes the store to be. */
 export const knownStore = 'http://localhost:4000';
 
-/** The way from a phone to the store, and nowhere else. */
+/** Takes requests from a phone to the store, and to no other address. */
 export class Network {
-  /** What the store is at. */
+  /** The requests that the store is working on. */
   private readonly exchanges = new Set<Promise<unknown>>();
   private readonly sockets = new Map<number, WebSocket>();
 
   constructor(private readonly store: string) {}
 
-  /** As if the phone were plugged into the machine and found its ports there. */
+  /** Replaces the port that the app knows by the store's own. Fails for any other host. */
   private addressOf(url: string): URL {
     const address = new URL(url);
     if (address.host !== new URL(knownStore).host) throw new Error(`There is no way to ${url}`);
@@ -93,7 +93,7 @@ export class Network {
     this.sockets.get(id)?.send(text);
   }
 
-  /** As on Android, one that isn't open yet can't be closed. */
+  /** As on Android, a socket that isn't open yet can't be closed. */
   closeSocket(id: number): void {
     const socket = this.sockets.get(id);
     if (socket?.readyState !== WebSocket.OPEN) return;

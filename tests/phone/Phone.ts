@@ -42,7 +42,7 @@ export type Stored = Pick<System, 'storage' | 'secrets' | 'webCookies'>;
 export const travel = 30;
 /** How an answer comes: after so many milliseconds, or not at all. The store has done what was asked all the same. */
 export type Way = number | 'lost' | 'silent';
-/** Views tell of their places so much later than they are drawn. */
+/** So many milliseconds after they were drawn, views report where they are. */
 const layoutTime = 5;
 
 /**
@@ -52,7 +52,7 @@ const layoutTime = 5;
  */
 export class Phone {
   readonly clock = new VirtualClock();
-  /** Whatever the app has thrown, and nobody has heard of yet. */
+  /** Errors that the app has thrown, until `pass` fails with them. */
   readonly faults: string[] = [];
   /** What the app has told the system. */
   readonly notes: string[] = [];
@@ -70,7 +70,7 @@ export class Phone {
   wayOf = (_call: Call): Way => travel;
   /** Called when the app has drawn something. */
   onDraw = () => {};
-  /** Called with a name for what stands on the screen before somebody goes on. */
+  /** Is called with a name for what the screen shows, before the customer goes on. */
   onLook = async (_name: string) => {};
   private readonly reports = new ViewReports(this);
   private readonly windows = new Windows(this);
@@ -116,7 +116,7 @@ export class Phone {
         this.requestCount++;
         const answer = network.send(json);
         answer.catch(() => {});
-        // By then it is there: no time goes by while the store is at it.
+        // The answer is there by then, because the phone's time stands still while the store works.
         const arrive = () => void answer.then(onAnswer, ({ message }) => onFailure(message));
         this.deliver(JSON.parse(json), arrive, onFailure);
       },
@@ -149,7 +149,7 @@ export class Phone {
     }
   }
 
-  /** A link to a place in the app, as it stands outside of it. Web pages have their own addresses. */
+  /** The address outside of the app that opens a path in it. Web pages keep their own addresses. */
   linkTo(path: string): string {
     return path.startsWith('/') ? `${JSON.parse(this.model.manifest).scheme}:/${path}` : path;
   }
@@ -165,7 +165,7 @@ export class Phone {
     this.network.close();
   }
 
-  /** Does something when that time has gone by, unless the app is closed by then. Nothing takes no time at all. */
+  /** Runs the work after so many milliseconds, but at least one, unless the app is closed by then. */
   later(work: () => void, ms: number): unknown {
     return this.clock.setTimeout(() => this.isOn && work(), Math.max(ms, 1));
   }
@@ -176,7 +176,7 @@ export class Phone {
     await this.network.answered();
   }
 
-  /** Lets time go by, and fails when the app has done so meanwhile. */
+  /** Lets time go by, and fails if the app has thrown an error meanwhile. */
   async pass(ms: number): Promise<void> {
     const until = this.clock.now + ms;
     await this.settle();
@@ -184,7 +184,7 @@ export class Phone {
     this.clock.now = until;
     const faults = new Set(this.faults.splice(0));
     if (faults.size === 0) return;
-    // What isn't linked may be the reason.
+    // Also names the native modules that aren't linked, since they may be the reason.
     const absent = this.notes.filter((note) => note.startsWith('No native module'));
     throw new Error([...[...faults].slice(0, 5), ...absent].join('\n'));
   }
@@ -230,10 +230,10 @@ export class Phone {
     if (command === 'setTextAndSelection') this.written.set(tag, args[1] ?? '');
   }
 
-  /** Takes what lies in a view to a place, as far as it goes. */
+  /** Scrolls a view's content to a place, as far as it goes. */
   scroll(view: View, x: number, y: number): void {
     const [, , width, height] = this.boxOf(view);
-    // An iPhone's sign of refreshing lies before it.
+    // On an iPhone the sign of refreshing comes first among the children, and the content last.
     const content = view.children.at(-1) ?? view;
     const [, , contentWidth, contentHeight] = this.boxOf(content);
     const within = (place: number, most: number) => Math.max(0, Math.min(place, most));

@@ -2,7 +2,7 @@ import type { Phone } from './Phone';
 import type { View } from './system/types';
 import { everyView, isInFront, isModal, isPicture, isScroll, isWebPage } from './views';
 
-/** How urgent React takes what comes by itself and not from a finger. */
+/** React's priority for events that don't come from a finger. */
 const usual = 32;
 
 /** What native views tell the app by themselves once something has been drawn. */
@@ -50,7 +50,7 @@ export class ViewReports {
     }
   }
 
-  /** Screens hear of it when they come and go. */
+  /** Tells screens when they appear and when they disappear. */
   private tellScreens(views: View[]) {
     const before = this.inFront;
     this.inFront = views.filter(isInFront);

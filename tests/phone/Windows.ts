@@ -11,7 +11,7 @@ export class Windows {
   private open: number[] = [];
   /** All that the app wants open, each as it was drawn last. */
   private readonly asked = new Map<number, { changes: number; isAttached: boolean }>();
-  /** By an iPhone's windows, closing ones too: the window that each was opened from, or 0. */
+  /** For each window of an iPhone, closing ones too: the window that it was opened from, or 0. */
   private readonly openedFrom = new Map<number, number>();
 
   constructor(private readonly phone: Phone) {}
@@ -65,12 +65,12 @@ export class Windows {
     this.open.push(tag);
   }
 
-  /** `window` is still drawn, and hears of its end. */
+  /** Closes a window. If the app still draws it, `window` is given and told of the end. */
   private close(tag: number, window?: View): void {
     this.asked.delete(tag);
     this.open = this.open.filter((each) => each !== tag);
     if (this.phone.model.name === 'android') return;
-    // It closes the inner one instead. What is left takes all touches.
+    // An iPhone closes the inner window instead, and the one that is left takes all touches.
     if ([...this.openedFrom.values()].includes(tag)) {
       this.phone.faults.push('A window was closed together with one that was opened from it');
     }

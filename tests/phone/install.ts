@@ -16,13 +16,13 @@ export function readCode(system: SystemName): string {
   return readFileSync(join(folder, file), 'utf8');
 }
 
-/** Below: three buttons, or an iPhone's line to swipe. */
+/** The edges that the system's bars cover. At the bottom Android has three buttons, and an iPhone its line to swipe. */
 const insets = {
   android: { top: 24, right: 0, bottom: 48, left: 0 },
   ios: { top: 44, right: 0, bottom: 34, left: 0 },
 };
 
-// Where the customers live.
+// The customers' time zone.
 process.env.TZ = 'America/Bogota';
 
 /** Brings the app onto a phone; what comes of it can be opened any number of times. */

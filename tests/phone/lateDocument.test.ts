@@ -85,7 +85,7 @@ test('screens on which the app ended soon don’t come back by themselves', asyn
   assert.ok(isShown(endedLater, 'Entra'));
   assert.ok(!isShown(await openForMoment(endedLater), 'Entra'));
 
-  // Who only had a short look has left an app that worked.
+  // A customer who leaves the app after a short look has still seen it work, so the known screens are used again.
   const left = await openForMoment(await runOn(android, 'Entra', 12_000));
   left.system.announce('appStateDidChange', JSON.stringify({ app_state: 'background' }));
   await left.pass(100);

@@ -25,14 +25,16 @@ const isPartOfDrawing = ({ viewName }: View) => /^RNSVG(?!SvgView)/.test(viewNam
 
 type Set = (node: Node, value: any) => void;
 
-/** What a number, a share such as `50%` or `auto` sets. What moves has its length from native code. */
+/**
+ * Sets a length: a number, a share such as `50%`, or `auto`. Anything else is animated, and known to native code alone.
+ */
 const length =
   (set: Set): Set =>
   (node, value) => {
     if (typeof value === 'number' || /^(auto|-?[\d.]+%?)$/.test(value)) set(node, value);
   };
 
-/** What a word sets. */
+/** Sets what a style's word stands for. */
 const word =
   <Value>(values: Record<string, Value>, set: (node: Node, value: Value) => void): Set =>
   (node, value) => {
@@ -76,7 +78,7 @@ const alignments = {
   'space-evenly': Align.SpaceEvenly,
 };
 
-/** The styles that move something, by their names. */
+/** The styles that change where views lie, by their names. */
 const styles: Record<string, Set> = {
   ...Object.fromEntries([
     ...forEdges('margin', '', (node, edge, value) => node.setMargin(edge, value)),
@@ -150,7 +152,7 @@ function applyStyle(node: Node, props: Props): void {
   for (const [name, value] of Object.entries(props)) styles[name]?.(node, value);
 }
 
-/** A view that keeps its content away from the system's bars. */
+/** Adds the padding by which a view keeps its content away from the system's bars. */
 function keepWithin(node: Node, props: Props, insets: Machine['insets']): void {
   for (const name of ['Top', 'Right', 'Bottom', 'Left'] as const) {
     const side = lowerFirst(name) as keyof typeof insets;
@@ -237,13 +239,13 @@ export async function openLayout({ screen, insets }: Pick<Machine, 'screen' | 'i
   };
 }
 
-/** Those that nothing lies on, and the screens that are drawn ahead. */
+/** The children to lay out: of screens that lie on each other the uppermost one, and those drawn ahead. */
 const changing = ({ viewName, children }: View): View[] =>
   viewName === 'RNSScreenStack'
     ? children.slice(children.findLastIndex((screen) => !isAway(screen)))
     : children;
 
-/** What native code makes so large by itself. */
+/** The size that some views get from native code. */
 function ownSize({ viewName, props }: View): Props {
   if (/^RNSVGSvgView/.test(viewName)) return { width: props.bbWidth, height: props.bbHeight };
   if (!/ProgressBar|ActivityIndicator/.test(viewName)) return {};

@@ -52,7 +52,7 @@ const phones = openPhones('android');
 for (const [name, take] of Object.entries(trips)) {
   test(name, async () => {
     const phone = await openSignedIn(phones);
-    /** What there is once everything has come to rest. */
+    /** Takes the trip twice, and counts what there is once everything has come to rest. */
     const takeTwice = async () => {
       await take(phone);
       await take(phone);

@@ -21,7 +21,7 @@ async function configure(variables: Record<string, string>) {
 const generate = async (settings: Record<string, string>) =>
   (await configure(settings))._internal.modResults;
 
-/** What the generated native projects ask of the systems. */
+/** The entitlements and permissions that the generated native projects ask for. */
 async function requestsOf(settings: Record<string, string>) {
   const { ios, android } = await generate(settings);
   const permissions: { $: Record<string, string> }[] = android.manifest.manifest['uses-permission'];

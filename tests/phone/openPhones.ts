@@ -21,7 +21,7 @@ export function openPhones(system: SystemName, usual: Parameters<typeof install>
     server = await createStoreServer({ port: 0 });
     const folder = process.env.PHONE_PICTURES;
     if (folder) camera = await openCamera(folder, server.url);
-    // Somebody may want another phone than usual.
+    // Environment variables can choose another phone than usual.
     const [width = usual.width, height = usual.height] =
       process.env.PHONE_SIZE?.split('x').map(Number) ?? [];
     const letters = Number(process.env.PHONE_LETTERS ?? usual.letters ?? 1);
@@ -29,7 +29,7 @@ export function openPhones(system: SystemName, usual: Parameters<typeof install>
   });
   beforeEach(() => control('POST', 'reset'));
   afterEach(async () => {
-    // What goes wrong late is a failure, too.
+    // Lets another second go by, so that late errors fail the test too.
     await phone?.pass(1000).finally(() => phone?.close());
   });
   after(async () => {

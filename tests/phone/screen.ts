@@ -39,7 +39,7 @@ export const says = (view: View, words: Words): boolean => {
   );
 };
 
-/** A control by its name before a mere text. */
+/** Finds a view by its words. A control with this name comes before a mere text. */
 export function find(phone: Phone, words: Words): View | undefined {
   const found = phone.shown.filter((view) => says(view, words) && phone.boxOf(view)[2] > 0);
   return found.find((view) => view.props.accessibilityLabel && !isText(view)) ?? found[0];

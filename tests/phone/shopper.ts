@@ -21,7 +21,7 @@ export const customer = {
   ],
 };
 
-/** Ends what will never come, in milliseconds of the phone's own time. */
+/** How long a customer waits at most, in milliseconds of the phone's own time. */
 const patience = 30_000;
 const glance = 100;
 
@@ -45,7 +45,7 @@ export async function eventually<Result>(phone: Phone, attempt: () => Result): P
 export const see = (phone: Phone, words: Words): Promise<View> =>
   eventually(phone, () => expect(phone, words));
 
-/** Waits for somebody who speaks over a socket: they live in everybody's time. */
+/** Waits for words that come over a socket, which takes real time and not the phone's own. */
 export const hear = (phone: Phone, words: Words): Promise<View> =>
   eventuallyForAll(async () => {
     await phone.pass(glance);
@@ -66,7 +66,7 @@ export async function press(phone: Phone, words: Words): Promise<void> {
   await pressSomewhere(phone, words);
 }
 
-/** The same with a second tap, which meets whatever has come there meanwhile. */
+/** Presses twice. The second tap meets whatever is in that place by then. */
 export async function pressTwice(phone: Phone, words: Words): Promise<void> {
   const [x, y] = await pressSomewhere(phone, words);
   await phone.pass(60);
@@ -138,7 +138,7 @@ export async function openLink(phone: Phone, path: string): Promise<void> {
   await phone.pass(700);
 }
 
-/** From the walkthrough, as somebody who doesn't say who they are. */
+/** Goes from the walkthrough to the home, as a guest. */
 export async function openHome(phone: Phone) {
   await press(phone, 'Iniciar sesión más tarde');
   await see(phone, /^¿Quieres recomendaciones/);
@@ -146,7 +146,7 @@ export async function openHome(phone: Phone) {
   await see(phone, /^Categorías destacadas/);
 }
 
-/** From an empty address book. */
+/** Adds an address to an empty address book. */
 export async function enterAddress(phone: Phone) {
   await press(phone, 'Agregar dirección');
   await fill(phone, 'Identificador', home.name);
@@ -161,7 +161,7 @@ export async function enterAddress(phone: Phone) {
   await press(phone, '¡Entendido!');
 }
 
-/** From the walkthrough to the home. */
+/** Signs in from the walkthrough, and waits for the home. */
 export async function signIn(phone: Phone) {
   await press(phone, 'Iniciar sesión');
   await fill(phone, 'Correo electrónico', member.email);

@@ -35,7 +35,9 @@ const looks = [
 
 const isPiece = ({ viewName }: View) => /^RCT(Raw|Virtual)Text$/.test(viewName);
 
-/** For somebody who wants larger letters. The cap holds for the letters, not for the height of their lines. */
+/**
+ * Enlarges a text for somebody who wants larger letters. The cap holds for the letters, not for the height of lines.
+ */
 function enlarge(look: Look, scale: number): Look {
   if (look.allowFontScaling === false) return look;
   const cap = look.maxFontSizeMultiplier! >= 1 ? look.maxFontSizeMultiplier! : Infinity;
@@ -99,6 +101,6 @@ export function measureText(view: View, room: number, scale: number) {
 /** How what is written into a field looks. */
 export const fieldLook = (view: View, scale: number): Look => enlarge(lookOf(view, usual), scale);
 
-/** One line of it. */
+/** The height of a field with one line. */
 export const fieldHeight = (view: View, scale: number): number =>
   Math.ceil(lineOf(fieldLook(view, scale)));

@@ -36,10 +36,10 @@ const rice = /^Arroz integral/;
 const seeWebPage = (phone: Phone) =>
   eventually(phone, () => phone.shown.find(isWebPage) ?? assert.fail('There is no web page'));
 
-/** The start leads on by itself, and so does the checkout of an empty cart. */
+/** Screens that lead on by themselves: the start, and the checkout of an empty cart. */
 const passages = ['splash', 'checkout'];
 
-/** Where links lead whose screens need what only the one before hands over. */
+/** Screens that need data from the one before, each with the screen that a link to it opens instead. */
 const elsewhere: Record<string, string> = {
   'winners-landing': 'know-more-qp',
   'my-raffles-details': 'my-raffles',
@@ -126,13 +126,13 @@ export function walk(system: SystemName) {
       await see(phone, 'Descripción');
     };
     await lookElsewhere();
-    // Anybody can write this link. It pays nothing, and the way back leads on to pay.
+    // Anybody can write this link, so it confirms no payment, and the way back leads to the checkout again.
     await openLink(phone, `${knownStore}/checkout/orderPlaced/?og=1`);
     await see(phone, /^No encontramos este pedido/);
     await goBack(phone);
     await see(phone, 'Descripción');
     await goBack(phone);
-    // It may be a bank's by now.
+    // The page to pay on is still the same one: by now it may show a bank.
     await eventually(phone, isSamePage);
 
     const order = { orderFormId, email: customer.email };
@@ -318,7 +318,7 @@ export function walk(system: SystemName) {
     await press(phone, /^Cerrar/);
     await press(phone, 'Encuentra todo lo que necesitas');
     await openLink(phone, '/vrumo');
-    // An iPhone can't ask over the search.
+    // An iPhone can't open the question while the search is open.
     if (system === 'ios') await press(phone, 'Volver');
     await press(phone, /^Ir a la tienda/);
     await eventually(phone, () => assert.ok(routesOf(phone).includes('vrumo')));
@@ -330,7 +330,7 @@ export function walk(system: SystemName) {
 
     const phone = phones.open(closed);
     if (system === 'ios') {
-      // Its splash leaves time to draw them.
+      // The home is drawn behind the splash, which stays long enough on an iPhone.
       await phone.pass(2400);
       assert.deepEqual(routesOf(phone), ['splash']);
       assert.ok(everyView(phone.roots).some((view) => says(view, rice)));
@@ -436,7 +436,7 @@ export function walk(system: SystemName) {
     await see(phone, /^Tetera esmaltada/);
     const page = `${knownStore}/preguntas-frecuentes`;
     await openLink(phone, page);
-    // Android hands over no such page.
+    // Android gives the app only pages that it has itself, so it never has to open the browser.
     assert.equal(phone.notes.includes(`opened ${page}`), system === 'ios');
   });
 

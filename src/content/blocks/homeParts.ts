@@ -95,7 +95,7 @@ export const categoryCarousel = (
       href,
       status: true,
       urlImage: picture(image),
-      // From the fourth on they count together.
+      // All banners from the fourth on are reported under one name.
       analyticsTag: `Banner Categories ${Math.min(index + 1, 4)}`,
     })),
     ...props,

@@ -59,7 +59,7 @@ const listScreen = (
       componentName,
       props: {
         style: 'plp-product-list',
-        // Whole rows of two.
+        // Fills whole rows of two.
         quantityPerPage: 12,
         imgProps: { width: 140, height: 140 },
         buttonLists: true,

@@ -12,7 +12,7 @@ const select = addressForm['styles.default-register-address'];
 export const ageValidation = {
   'styles.modal-validation-age': {
     card: {
-      // Gives way to the keyboard.
+      // Shrinks when the keyboard opens.
       flexShrink: 1,
       marginTop: 16,
       ...sheetPanel,

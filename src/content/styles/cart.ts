@@ -65,7 +65,7 @@ const screen = {
   emptyTextButton: buttonText,
 };
 
-/** Clear of the button that closes the box. */
+/** Leaves room above for the button that closes the box. */
 const title = { ...notice.title, marginTop: 24 };
 const side = { flex: 1, paddingHorizontal: 12 };
 

@@ -70,7 +70,7 @@ const field = {
   isSelectedStyle: { backgroundColor: colours.choice },
   circleCheck: { stroke: '#fff' },
 
-  // Where other fields keep a line for what is wrong.
+  // The room that other fields have below them for their errors.
   containerPicker: { marginBottom: 28 },
   containerIcon: { ...absolute, ...centred, right: 16, bottom: 0, height: touchSize + 4 },
 

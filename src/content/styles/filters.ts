@@ -14,7 +14,7 @@ export const field = {
   backgroundColor: colours.ground,
 };
 const title = texts.strong;
-/** In a window of little height. */
+/** The size of texts in a low window. */
 const smallText = { fontSize: '{fontSize[2]}' };
 
 /** The looks of a `FilterDate`. */

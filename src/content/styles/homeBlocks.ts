@@ -38,7 +38,7 @@ export const homeBlocks = {
     container: {
       ...centred,
       ...absolute,
-      // On the other side than the assistant.
+      // On the left, because the assistant is on the right.
       left: 16,
       bottom: 16,
       zIndex: 1,

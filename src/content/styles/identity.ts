@@ -22,7 +22,7 @@ export const identity = {
   'styles.access-code-styles': {
     overlayModalAccessCode: {},
     contentModalAccessCode: {
-      // Gives way to the keyboard.
+      // Shrinks when the keyboard opens.
       flexShrink: 1,
       marginTop: 16,
       ...sheetPanel,

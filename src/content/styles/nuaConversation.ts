@@ -12,7 +12,7 @@ const round = (size: number) => ({
 
 /** The assistant's avatar, and the sheet in which one talks with her. */
 export const nuaConversation = {
-  // Texts and prices begin on the left: there it would lie over them.
+  // On the right, because on the left the avatar would lie over texts and prices.
   container: {
     ...absolute,
     ...centred,
@@ -37,7 +37,7 @@ export const nuaConversation = {
 
   mainContainer: {
     width: '100%',
-    // Gives way to the keyboard.
+    // Shrinks when the keyboard opens.
     flexShrink: 1,
     overflow: 'hidden',
     borderTopLeftRadius: 20,

@@ -11,7 +11,7 @@ const awaited = {
   borderRadius: corners.card,
   backgroundColor: colours.awaited,
 };
-// Two stand side by side on the narrowest phone.
+// So small that two of them fit side by side on the narrowest phone.
 const label = { ...texts.secondary, fontSize: 11 };
 const value = { ...texts.strong, color: '#454545' };
 

@@ -51,7 +51,7 @@ const shelf = {
   },
 };
 
-/** Of the shelves that have no tabs. */
+/** The header of shelves without tabs. */
 const header = { ...spacedRow, padding: '{spacing[3]}', marginHorizontal: 10 };
 
 export const productShowcase = {

@@ -51,7 +51,7 @@ export const signIn = {
     circle: checkBox,
     circleSelected: checkedBox,
     isSelectedStyle: { backgroundColor: 'transparent' },
-    // Only what is wrong parts it from where it can be read.
+    // Takes no room without an error, so that the link to the page stands right below the box.
     validation: { ...field.validation, minHeight: 0, marginVertical: 0, marginLeft: besideBox },
   },
   'styles.sign-up-consent-page': {

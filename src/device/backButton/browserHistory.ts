@@ -47,8 +47,9 @@ export function passFrames(): void {
 }
 
 /**
- * Has the back button call `goBack` while that is needed. Else it passes over what `isGone`, and over entries with the
- * address that the customer leaves: beneath a screen that has asked them to sign in lies the one that they saw before.
+ * Has the back button call `goBack` while `isNeeded` says so. Else the button passes over entries whose screens are
+ * gone, and over those with the address that the customer leaves: beneath a screen that has asked them to sign in lies
+ * the one that they saw before.
  */
 export function takeBrowserBack(
   isNeeded: () => boolean,

@@ -9,13 +9,13 @@ export function onBackPress(goBack: () => void): () => void {
   return () => subscription.remove();
 }
 
-/** Takes over where a screen leads back to on a phone. A browser's button knows that by itself. */
+/** Takes over the way back from a screen on a phone. A browser's button follows the browser's own history. */
 export const onPhoneBack = onBackPress;
 
 /** Has the phone's way back do nothing, until the function that it gives back is called. */
 export const ignoreBackPress = (): (() => void) => onPhoneBack(() => {});
 
-/** Calls back for a browser's way back where no press closes anything on a phone: there Escape has to. */
+/** Closes something that no press back closes on a phone: in a browser its button and the key Escape have to. */
 export const browserBack =
   (_close: () => void): (() => void) =>
   () => {};

@@ -50,5 +50,5 @@ window.addEventListener(
   { capture: true },
 );
 
-/** It is 30 points wide, and named in English. */
+/** The navigation library's button in a browser is 30 points wide, and named in English. */
 export const isHeaderBackFit = false;

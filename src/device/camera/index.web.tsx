@@ -54,7 +54,7 @@ async function watch(
   try {
     video.srcObject = stream;
     await video.play();
-    // Large, and needed by few visits.
+    // Loaded only here, because it is large and few visits need it.
     const { readBarcodes } = await import('./readBarcodes');
     while (!signal.aborted) {
       const codes = await readBarcodes(video);

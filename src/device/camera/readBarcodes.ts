@@ -3,7 +3,7 @@ import reader from 'zxing-wasm/reader/zxing_reader.wasm';
 
 import type { ScannedCode } from './types';
 
-// It would otherwise come from a host that isn't ours.
+// The reader ships with the app. By default the library would load it from a host that isn't ours.
 prepareZXingModule({ overrides: { locateFile: () => reader } });
 
 const detector = new BarcodeDetector({ formats: ['ean_13', 'ean_8', 'upc_a', 'upc_e'] });

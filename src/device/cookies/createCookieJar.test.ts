@@ -161,7 +161,7 @@ test('credentials that could not be read stay where they are, and are there once
   expect(await names(jar, shop)).toBe('vtex_session,vtex_segment,VtexIdclientAutCookie');
   expect(await jar.isWhole()).toBe(true);
 
-  // A sign-out and another sign-in end them all the same.
+  // Although they can't be read, a sign-out removes the credentials, and another sign-in replaces them.
   lock();
   jar = start();
   await jar.removeAll();

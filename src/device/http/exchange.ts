@@ -7,7 +7,7 @@ import { wire } from './wire';
 const redirects = [301, 302, 303, 307, 308];
 const mostRedirects = 10;
 
-/** A request that was sent on and on. Another try would be, too. */
+/** The request was redirected too many times. Another try would end the same way. */
 export class RedirectError extends Error {}
 
 /**
@@ -39,15 +39,14 @@ export async function exchange(
   });
   noteTime(response);
 
-  // Nobody waits for the answer any more, and its cookies would speak of what has been given up.
+  // The request was given up meanwhile, so the cookies of its answer mustn't be kept.
   if (init.signal?.aborted) throw new Error('The answer came too late');
   hear(response.status);
 
   const setCookie = wire.receivedCookies(response.headers);
-  // What a customer had asked for brings nothing of theirs back once they have signed out.
+  // After a sign-out the answer to an earlier request mustn't bring the customer's cookies back.
   if (usesJar && !isForgotten()) {
-    // The jar has the cookies before anybody can ask it; an answer needn't wait for the disk, nor be lost
-    // with it.
+    // Nothing waits for this: the jar has the cookies at once, and the answer counts even if they can't be stored.
     cookieJar
       .take(url, setCookie)
       .catch((error) => console.warn('Cookies could not be stored', error));

@@ -237,7 +237,7 @@ describe('on a weak signal', () => {
     await jest.advanceTimersByTimeAsync(70_000);
     expect(await outcome).toBe(result);
     expect(sentAt).toEqual(times);
-    // What comes too late leaves nothing behind.
+    // An answer that comes too late leaves no cookies.
     const kept = Object.keys(await cookieJar.get(shop));
     expect(kept.map((name) => name.replace('from', '')).join()).toBe(cookies);
   });

@@ -1,4 +1,4 @@
-/** An app that stays open for days has been on other networks. */
+/** How many answers count: only the latest, because an app that stays open for days changes networks. */
 const remembered = 20;
 const latest: number[] = [];
 

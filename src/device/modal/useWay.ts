@@ -78,7 +78,7 @@ export function useWay(isWanted: boolean, makesWay = false) {
 
   return {
     isOpen,
-    /** It is to come back as it was. */
+    /** Whether only the system is to close the window, so that it comes back as it was. */
     isAway: isBegun && !isOpen && !(makesWay && isOnTop),
     asOuter: useMemo(() => ({ id, stays }), [id, stays]),
   };

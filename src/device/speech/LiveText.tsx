@@ -3,7 +3,7 @@ import { Text, type TextProps } from 'react-native';
 import { useSpoken } from './useSpoken';
 
 interface LiveTextProps extends TextProps {
-  /** Only its changes are news, not what it comes with: the quantity in a row, for example. */
+  /** Screen readers say only its changes, not the text that it begins with: the quantity in a row, for example. */
   startsSilent?: boolean;
 }
 

@@ -2,10 +2,12 @@ import { AccessibilityInfo } from 'react-native';
 
 import type { speak as onOtherSystems } from './speak';
 
-/** What a press opens is read first, and would cut off anything that is said before it. */
+/**
+ * Waits this long, because the screen reader first reads what a press has opened, and cuts off anything said before.
+ */
 const moment = 500;
 
-/** What several places say at once is said once. */
+/** Texts said a moment ago: when several components say the same at once, it is said once. */
 const justSaid = new Set<string>();
 
 export const speak: typeof onOtherSystems = (text) => {

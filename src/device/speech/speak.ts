@@ -1,6 +1,6 @@
 /**
- * Has an iPhone's screen reader say something that has just come, in its turn. The function that it gives back takes
- * it back for as long as it hasn't begun. Other systems say by themselves what changes in a live region.
+ * Has an iPhone's screen reader say a text after what it is saying already. The returned function cancels that, unless
+ * it has begun. Other systems need nothing here: their screen readers say the changes of live regions.
  */
 export const speak =
   (_words: string): (() => void) =>

@@ -3,5 +3,5 @@ import type { storage as onPhone } from './index';
 
 export type { KeyValueStorage, PlainStorage } from './types';
 
-/** Other tabs write to it too, so that nobody knows what it holds. */
+/** Without `withoutRepeats`: other tabs write to it too, so the app can't know what it holds. */
 export const storage: typeof onPhone = asyncStorage;

@@ -28,7 +28,7 @@ export const fetcher: Fetcher = async ({
   env,
   getHeaderCookies,
 }) => {
-  // Some templates exist for their middlewares alone.
+  // Templates without a URL have no request: they exist for their middlewares.
   if (!url) return undefined;
 
   const hasSignedOut = watchForSignOut();

@@ -32,7 +32,7 @@ export async function runChain(
     const answer = await fetch({ ...request, variables: { ...input, ...params } });
     // Stored before it is checked, so that the steps of `onError` can read a refusal.
     results[template.name] = answer;
-    // Some templates exist for their middlewares alone.
+    // Templates without a URL have no request: they exist for their middlewares.
     const isAsked = template.fetchOptions?.url !== '';
     const failure = isAsked ? findFailure(answer, template.requires) : undefined;
     if (failure) noteHookFailure(results, answer, failure);

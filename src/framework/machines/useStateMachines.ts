@@ -24,9 +24,9 @@ export function useStateMachines(): MachineReader {
 type Reads = Map<string, MachineState | undefined>;
 
 function watch(host: MachineHost, redraw: () => void) {
-  /** Of the draw that is going on. */
+  /** The states that the draw that is going on has read so far. */
   let drawing: Reads | undefined;
-  /** Of the draw that is on the screen. */
+  /** The states that the draw on the screen has read. */
   let drawn: Reads = new Map();
 
   const reader: MachineReader = {

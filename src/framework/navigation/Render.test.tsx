@@ -118,7 +118,7 @@ function MockScreen({ name, params }: { name: string; params?: object }) {
   return <Text>{[name, ...Object.values(params ?? {}).filter(Boolean)].join(' ')}</Text>;
 }
 
-// As the address of a browser's page, it is there to be read again at every start.
+// This link is there at every start, like the address of a browser's page.
 jest.mock('./launchLink', () => ({ takeLaunchLink: () => 'norvanta://home/my-profile' }));
 jest.mock('@/device/links', () => ({ onUrl: jest.fn(() => () => {}) }));
 jest.mock('../machines/snapshots', () => ({ saveSnapshot: jest.fn() }));

@@ -13,7 +13,7 @@ test('a link that comes before the navigation takes the place of the one that la
   await readLaunchLink();
   expect(endListening).not.toHaveBeenCalled();
   expect(takeLaunchLink()).toBe('norvanta://product/panela/p');
-  // From now on the navigation hears of them itself.
+  // From now on the navigation itself listens to links.
   expect(endListening).toHaveBeenCalled();
   expect(takeLaunchLink()).toBeNull();
 });

@@ -58,7 +58,7 @@ const actionFor: typeof getActionFromState = (state, config) => {
   const action = getActionFromState(state, config);
   if (action?.type !== 'NAVIGATE') return action;
   if (action.payload.name !== ahead) return inPlaceOfTabs(action.payload, false) ?? action;
-  // The library would look for it among the screens to go back to, and stay where it is.
+  // Without this the library would look for the drawn route among the screens to go back to, and open nothing.
   return { ...action, payload: { ...action.payload, pop: false } };
 };
 

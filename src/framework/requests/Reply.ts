@@ -16,7 +16,7 @@ export type Reply<Answer> =
   | { came: 'nothing'; why?: string };
 
 export const nothing = { came: 'nothing' } as const;
-/** For who has waited long enough. */
+/** The reply when a service hasn't answered in time. */
 export const tooLate = { came: 'nothing', why: 'Sin respuesta a tiempo' } as const;
 export const refusal = (reason: string): Reply<never> => ({ came: 'refusal', reason });
 export const answered = <Answer>(answer: Answer): Reply<Answer> => ({ came: 'answer', answer });

@@ -3,7 +3,10 @@ import { type AnswerOf, readReply, type Reply, tooLate } from './Reply';
 
 /** How long somebody who looks at a spinner waits for one answer. */
 export const patience = 15_000;
-/** How long they wait where one answer leads to the next question. Behind a silent service the next has a moment. */
+/**
+ * How long they wait where one answer leads to the next question. If the first service is silent, a moment is left for
+ * the next one.
+ */
 export const patienceInAll = 18_000;
 
 type Request<Raw> = (signal: AbortSignal) => Promise<Raw>;

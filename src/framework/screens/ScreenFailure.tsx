@@ -16,7 +16,7 @@ export function ScreenFailure({ error, retry }: FailureProps) {
   const goBack = navigation?.canGoBack() ? () => navigation.goBack() : undefined;
   const goHome = () => {
     linkTo('/home', { replace: true });
-    // It may be the home itself that has failed.
+    // The home may be the very screen that has failed: then it is drawn again.
     retry();
   };
   return (

@@ -27,10 +27,10 @@ export const StatusStrip = () => (
   <SafeAreaView edges={['top']} style={{ backgroundColor: useUppermost() }} />
 );
 
-/** Shows the clock and the like so that they can be seen there. */
+/** Draws the system's signs, such as the clock, dark or white, whichever can be seen on the strip. */
 export const StatusSigns = () => <SignsOn ground={useUppermost()} />;
 
-/** Does so for whatever covers the strip, as long as that is there. */
+/** Draws the signs so that they can be seen on this ground, for something that covers the strip while it is there. */
 export const SignsOn = ({ ground }: { ground: ColorValue | undefined }) => (
   <StatusBar
     translucent

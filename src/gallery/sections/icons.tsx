@@ -25,7 +25,7 @@ import { colours, corners, texts } from '@/theme/looks';
 
 import type { Section } from '../Section';
 
-/** Those that are white by themselves, or nearly. */
+/** Icons that are white or nearly so by themselves. */
 const pale = new Set([
   'AccumulatedPoints',
   'ArrowDown',

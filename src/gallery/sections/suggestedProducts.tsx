@@ -20,7 +20,7 @@ interface Good {
   brand: string;
   picture?: string;
   offer: Partial<CommercialOffer>;
-  /** One SKU for each. */
+  /** The product's sizes, each of which has a SKU of its own. */
   sizes?: string[];
 }
 

@@ -117,7 +117,7 @@ test.each([
   ['logout', 'context', undefined, 'useLogout'],
   ['delete-account', 'context', undefined, 'useDeleteAccount'],
   ['validate-session', 'context', undefined, 'useLogout'],
-  // Each of our forms sends something else.
+  // No hook takes its place, because each of our forms has another one.
   ['store-form', 'context', 'useFormOfTomorrow', 'useFormOfTomorrow'],
 ])('%s, whose %s is %s, calls %s', (componentName, field, said, called) => {
   const props = said === undefined ? {} : { [field]: said };

@@ -21,13 +21,13 @@ function isDrawable(name: string, children: BlockNode[]): boolean {
   return false;
 }
 
-/** What only customers of the express store find there leaves all others with a white screen. */
+/** Whether a node has something for customers of the main store too: else they would see a white screen. */
 const isForAll = ({ componentName, childrenNotVrumo }: BlockNode) =>
   componentName !== 'if-vrumo' || childrenNotVrumo !== undefined;
 
-/** Nobody gets into the app without them. */
+/** The screens without which nobody gets into the app. */
 const entrances = ['store.splash', 'store.walkthrough'];
 
-/** From the splash nothing else leads on. */
+/** Whether customers get on from there. From the splash only the component `splash-view` leads on. */
 const leadsOn = (name: string, nodes: BlockNode[]) =>
   name !== 'store.splash' || nodes.some(({ componentName }) => componentName === 'splash-view');

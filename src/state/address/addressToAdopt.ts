@@ -3,8 +3,7 @@ import { pointOf } from '../places/pointOf';
 import type { ProfileAddress, SelectedAddress } from './types';
 
 /**
- * The cart's address, for a phone that has none; nothing where the cart lacks a part of it. Who has last picked an order
- * up doesn't live there.
+ * The cart's address, for a phone that knows none; nothing when a part of it is missing or when it is a pickup point.
  */
 export function addressToAdopt(ofCart: ProfileAddress = {}): SelectedAddress | undefined {
   const geoCoordinates = pointOf(ofCart.geoCoordinates).join();

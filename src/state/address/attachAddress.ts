@@ -10,8 +10,8 @@ import type { AddressForm } from '../machines/geoManager/definition';
 import { deliveryOf } from './deliveryOf';
 
 /**
- * Has the order of a cart in that store go to the address that the phone knows. If this fails, the home tries again:
- * other changes of store and address wait for it, and mustn't do so for long.
+ * Sends the address that the phone knows to a cart in that store. If this fails, the home tries again. It waits only
+ * briefly, because other changes of store and address wait for it.
  */
 export async function attachAddress(
   orderFormId: string,

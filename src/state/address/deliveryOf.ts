@@ -8,7 +8,7 @@ import type { ProfileAddress, SelectedAddress } from './types';
 
 /** The address that the phone knows, as a cart takes it. */
 export function deliveryOf(form: AddressForm): SelectedAddress {
-  // A cart doesn't know these.
+  // Fields that a cart's address doesn't have.
   const { id, cacheId, department, reload, ...address } = form;
   const { receiverName, number = '' } = receiverOf(form);
   return {
@@ -27,8 +27,8 @@ export function deliveryOf(form: AddressForm): SelectedAddress {
 }
 
 /**
- * Who takes the order in, and their telephone. Who has given the address as a guest had neither then: the order is for
- * the customer that they are now.
+ * Who receives an order, and their telephone. An address that was given by a guest has neither: then it is the
+ * signed-in customer.
  */
 export function receiverOf({ receiverName, number }: ProfileAddress) {
   const user = customerRecord();
@@ -39,8 +39,9 @@ export function receiverOf({ receiverName, number }: ProfileAddress) {
 }
 
 /**
- * What an address says of them. It can have been saved before they had told it: then their name is the beginning of
- * their e-mail address, and in earlier versions "leo lastName1", with the telephone "homePhone".
+ * The name or telephone saved with an address, or nothing for a placeholder. An address saved before the customer had
+ * given their name has the beginning of their e-mail address instead, and in earlier versions "leo lastName1" with the
+ * telephone "homePhone".
  */
 export function namedIn(text = ''): string | undefined {
   const { email } = customerRecord() ?? {};

@@ -3,7 +3,7 @@ import { linkTo } from '@/framework/navigation/linkTo';
 
 import { chosenAddress } from './chosenAddress';
 
-/** Whether it is known where orders go. A customer who hasn't said so yet is led to their addresses. */
+/** Whether the customer has chosen a delivery address. If not, opens the screen of their addresses. */
 export function ensureAddress(): boolean {
   if (chosenAddress()) return true;
   stateMachines.send('geoManager', 'REGISTERED-ADDRESS');

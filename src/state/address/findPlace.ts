@@ -9,8 +9,8 @@ import type { GeocodedAddress, ProfileAddress } from './types';
 const unknown = { came: 'answer', answer: null } as const;
 
 /**
- * Where an address lies; null when nobody knows it. Many municipalities share their names, and one in another
- * department is no answer: then the department is named too.
+ * Where an address lies; null when it isn't found. Several municipalities can have the same name: if the answer lies in
+ * another department, the address is looked for again with its department.
  */
 export async function findPlace(
   { city = '', state = '', street = '' }: ProfileAddress,
@@ -27,7 +27,7 @@ export async function findPlace(
   return unknown;
 }
 
-/** A code begins with that of its department. */
+/** Whether a municipality's code lies in this department, by its first two digits. True when either isn't known. */
 function isIn(state: string, code: string | undefined): boolean {
   const [known] = Object.values(dataCountry[normalizeMunicipality(state)] ?? {});
   return !known || !code || known.slice(0, 2) === code.slice(0, 2);

@@ -2,22 +2,22 @@ import { withoutAccents } from '@/framework/utilities/withoutAccents';
 
 import type { ProfileAddress } from './types';
 
-/** The platform tells one address by its `id` here and by its `addressId` there. */
+/** Compares the ids: the platform gives the same one as `id` in some answers and as `addressId` in others. */
 export function isSameAddress(one: ProfileAddress, other: ProfileAddress): boolean {
   const others = [other.id, other.addressId];
   return [one.id, one.addressId].some((id) => !!id && others.includes(id));
 }
 
 /**
- * Whether a courier would ring at the same door. An address keeps its ids when the customer changes it, and many
- * municipalities share their names.
+ * Whether two addresses are the same door. Ids aren't compared, since an address keeps them when the customer changes
+ * it. Departments are, since several municipalities can have the same name.
  */
 export function isSamePlace(one: ProfileAddress, other: ProfileAddress): boolean {
   const [here, there] = [one, other].map(({ department, state }) => plain(department || state));
   return doorOf(one) === doorOf(other) && (!here || !there || here === there);
 }
 
-/** Which of the addresses orders go to. One that only the profile has changed isn't it, and one place may be there twice. */
+/** The one of these addresses that orders go to. If several are the same place, the one with the same id is taken. */
 export function findInUse(
   addresses: ProfileAddress[],
   chosen: ProfileAddress,

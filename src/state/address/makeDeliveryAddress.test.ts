@@ -32,7 +32,7 @@ const fail = (match: string, kind: string, times?: number) =>
 
 const cartOfPlatform = () => getOrderFormDataFetch(useCartStore.getState().orderFormId!);
 const addressOfCart = async () => (await cartOfPlatform()).shippingData?.address;
-/** The customer had one before. */
+/** The addresses in the profile after the first, which the customer has from the start. */
 const newInProfile = async () =>
   (await getProfileAddressesFetch()).data!.profile!.addresses!.slice(1);
 
@@ -197,7 +197,7 @@ describe('a failure leaves the address as it was, and says which it was', () => 
     const before = await everything();
     expect(await makeDeliveryAddress(office)).toEqual({ outcome: 'uncovered' });
     expect(app.state('settingsStore').context.availableVrumo).toBe(true);
-    // Silence is no refusal.
+    // Without an answer about the regions, the address counts as failed and not as uncovered.
     await fail('regions', 'error');
     const cali = { ...home, city: 'Cali', state: 'Valle Del Cauca' };
     expect(await makeDeliveryAddress(cali)).toEqual({ outcome: 'failed' });

@@ -24,20 +24,22 @@ import { validateVrumoCoverage } from './validateVrumoCoverage';
 export type Delivery =
   | { outcome: 'changed'; address: SelectedAddress; segmentToken?: string }
   /**
-   * Nobody knows the address, or the express store doesn't deliver there, or profile or cart won't have it, or a request
-   * has failed.
+   * The address wasn't found, the express store doesn't deliver there, the profile or the cart has refused it, or a
+   * request has failed.
    */
   | { outcome: 'unknown' | 'uncovered' | 'refused' | 'failed' };
 
-/** How long the customer waits for all of a change, and after that for the cart to say where it goes. */
+/** How long a change of address may take, and after it the reading of a cart that hasn't answered. */
 const longestChange = 11_000;
 const longestCheck = 4_000;
-/** The main store delivers everywhere. Whether the express store comes there too the home finds out as well. */
+/**
+ * How long a change in the main store waits to learn whether the express store delivers there too. The home asks again.
+ */
 const longestCoverage = 2_000;
 
 /**
- * Has the customer's orders delivered to an address from now on: the one way to do so. Of several addresses
- * the last one counts. `keep` puts the address into the customer's profile.
+ * Has the customer's orders delivered to an address from now on; every choice of an address goes through here. If
+ * several are chosen at once, the last one counts. `keep` saves the address in the customer's profile.
  */
 export function makeDeliveryAddress(wanted: SelectedAddress, keep?: KeepAddress) {
   const call = new AbortController();
@@ -52,7 +54,7 @@ export function makeDeliveryAddress(wanted: SelectedAddress, keep?: KeepAddress)
     .finally(() => clearTimeout(timer));
 }
 
-/** The platform's cart comes first, and what the device knows last, so that a failure leaves all as it was. */
+/** Changes the platform's cart first and the device's records last, so that a failure leaves everything as it was. */
 async function change(
   wanted: SelectedAddress,
   limit: AbortSignal,
@@ -101,7 +103,7 @@ function failed(why: string, what?: unknown, outcome: 'refused' | 'failed' = 'fa
   return { outcome };
 }
 
-/** Has the cart delivered there. Answers the address with the id by which the cart knows it. */
+/** Sends the address to the cart, and gives it back with the id that the cart has for it. */
 async function attach(
   located: SelectedAddress,
   limit: AbortSignal,
@@ -110,7 +112,8 @@ async function attach(
   const kept = await untilLimit(limit, keep(located, limit), nothing);
   if (kept.came !== 'answer') return kept;
   const address = kept.answer;
-  // The cart can take it at any time from now on, also after the customer has been told that it failed.
+  // From here on the cart can take the address at any time, even after the customer has read that the change failed.
+  // Without `shownCart` that isn't taken for a choice made in the checkout.
   const { shownCart } = useCartStore.getState();
   useCartStore.setState({ shownCart: undefined });
   const attaching = askAboutCart((id) =>
@@ -125,7 +128,7 @@ async function attach(
   }));
 }
 
-/** The cart may have taken an address although no answer came: what it says of itself is the truth. */
+/** Reads the cart when no answer came, since it may have taken the address all the same. Nothing if it hasn't. */
 async function readCartSentTo(address: SelectedAddress) {
   const { orderFormId } = useCartStore.getState();
   if (!orderFormId) return nothing;

@@ -9,7 +9,7 @@ import { saveAddressFetch } from './requests/saveAddressFetch';
 import { updateAddressFetch } from './requests/updateAddressFetch';
 import type { AddressInput, ProfileAddress, SelectedAddress } from './types';
 
-/** How an address gets into the customer's profile. Answers it with the ids that it has there. */
+/** Saves an address in the customer's profile, and answers it with the ids that it has there. */
 export type KeepAddress = (
   address: SelectedAddress,
   limit?: AbortSignal,
@@ -20,7 +20,10 @@ export async function readProfile(limit?: AbortSignal): Promise<Reply<ProfileAdd
   return readPart(reply, ({ data }) => data?.profile?.addresses ?? []);
 }
 
-/** Adds an address. Whoever corrects it after a failure changes the one that was added. */
+/**
+ * Gives a function that adds an address. Called again, such as with a corrected address after a failure, it changes the
+ * one that it has added.
+ */
 export function addToProfile(): KeepAddress {
   let id: string | undefined;
   /** The addresses that were there before, by their ids. */
@@ -31,7 +34,7 @@ export function addToProfile(): KeepAddress {
     if (profile.came !== 'answer') return profile;
     const isIt = (one: ProfileAddress) => hasNameOf(address)(one) && isSamePlace(one, address);
     others ??= profile.answer.filter((one) => !isIt(one)).map((one) => one.id);
-    // It is there already when the answer to an earlier attempt got lost: another one would add it again.
+    // An earlier attempt has added the address, but its answer was lost. Saving it again would add a second one.
     const known = profile.answer.find((one) => !others!.includes(one.id));
     if (known?.id) return answered(known.id);
 
@@ -76,17 +79,17 @@ async function update(
   });
 }
 
-/** Deletes an address. False when it is still there, or nobody knows. */
+/** Deletes an address. False when it is still there, or when that can't be found out. */
 export async function deleteFromProfile(address: ProfileAddress): Promise<boolean> {
   const isIt = (one: ProfileAddress) => (one.id || one.addressId) === address.id;
   const before = await readProfile();
   if (before.came !== 'answer') return false;
-  // The platform deletes by name, which would be the first of several with that name.
+  // The platform deletes by name. If several addresses have this name it would take the first, so the id is sent.
   const isOnly = before.answer.filter(hasNameOf(address)).length === 1;
   const key = (isOnly && address.addressName) || address.id || '';
   const deletion = await ask((signal) => deleteAddressFetch(key, signal));
   if (deletion.came === 'answer' && deletion.answer.data?.deleteAddress) return true;
-  // When only the answer got lost, the address is gone.
+  // The platform may have deleted the address although its answer was lost.
   const after = await readProfile();
   return after.came === 'answer' && !after.answer.some(isIt);
 }

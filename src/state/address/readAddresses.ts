@@ -19,11 +19,11 @@ import type { ProfileAddress } from './types';
 export const readAddresses = async (): Promise<Reply<ProfileAddress[]>> =>
   readPart(await atMost(patienceInAll, readSaved(), nothing), (saved) => {
     const chosen = chosenAddress();
-    // Who signs in may have chosen one as a guest, which no profile has.
+    // A customer may have chosen an address as a guest, before they signed in: their profile doesn't have it.
     return !chosen || findInUse(saved, chosen) ? saved : [...saved, withIds(deliveryOf(chosen))];
   });
 
-/** Who has none in a profile, such as a guest, has those of the cart. */
+/** The addresses of the profile, or those of the cart for guests and for customers whose profile gives none. */
 async function readSaved(): Promise<Reply<ProfileAddress[]>> {
   if (!isSignedIn()) {
     return (await openGuestCart()) ? addressesOfCart() : nothing;
@@ -32,11 +32,13 @@ async function readSaved(): Promise<Reply<ProfileAddress[]>> {
   if (profile.came === 'answer' && profile.answer.length > 0) return profile;
   if (!useCartStore.getState().orderFormId) return profile;
   const ofCart = await addressesOfCart();
-  // Nobody knows whether a profile that couldn't be read is empty.
+  // If the cart has none either, the profile's answer counts: it may be a failure and not an empty list.
   return ofCart.came === 'answer' && ofCart.answer.length === 0 ? profile : ofCart;
 }
 
-/** The id of a guest's cart, which holds their addresses. Reports when one is opened for somebody we know. */
+/**
+ * The id of a guest's cart, which holds their addresses. Reports an error if it was opened for a customer who is known.
+ */
 async function openGuestCart(): Promise<string | undefined> {
   const knownCart = () => stateMachines.getData('geoManager')?.context.idCart;
   const before = knownCart();

@@ -9,18 +9,18 @@ import { useAddressStore } from './useAddressStore';
 let changes = 0;
 let changedAt = 0;
 
-/** For how many milliseconds orders have been sent to where they go now. */
+/** The milliseconds since the delivery address was last set. */
 export const timeAtAddress = (): number => Date.now() - changedAt;
 
-/** Gives what tells at any later moment whether orders have been sent elsewhere since this one. */
+/** Gives a function that tells whether the delivery address was set again since this call. */
 export function watchForDelivery(): () => boolean {
   const before = changes;
   return () => changes !== before;
 }
 
 /**
- * Tells the device where orders go from now on. The platform's cart does so already. `isCovered` tells whether the
- * express store comes there, as far as that is known: of another point than before it isn't until somebody says so.
+ * Notes on the device where orders go from now on; the platform's cart has that address already. `isCovered` tells
+ * whether the express store delivers there. If that isn't known, a new place counts as not covered for now.
  */
 export function rememberDelivery(address: SelectedAddress, isCovered?: boolean): void {
   changes++;
@@ -44,7 +44,10 @@ const locationOf = ({ userId, name, isDisposable, ...address }: SelectedAddress)
   department: address.state,
 });
 
-/** The machine merges: a field that the new address lacks would keep its value from the one before. */
+/**
+ * All fields of the current address, emptied. The machine merges, so a field that the new address lacks would keep its
+ * old value.
+ */
 function emptyForm(): AddressForm {
   const { reload, ...before } = stateMachines.getData('geoManager')?.context.addAddressForm ?? {};
   return Object.fromEntries(Object.keys(before).map((field) => [field, undefined]));

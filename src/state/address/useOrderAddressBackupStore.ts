@@ -18,7 +18,7 @@ interface BackupStore {
   clearBackupAddress(): void;
 }
 
-/** The last address that a cart was sent to. A paid cart can't be asked any more, and the next one goes there too. */
+/** The last address that a cart was sent to, which the next cart gets too: a paid cart can't be read any more. */
 export const useOrderAddressBackupStore = create<BackupStore>()(
   persist(
     (set) => ({

@@ -52,7 +52,7 @@ export interface OrderLine {
   imageUrl?: string;
   detailUrl?: string;
   additionalInfo?: { brandName?: string };
-  /** The store gave it away with the rest. */
+  /** A gift of the store. */
   isGift?: boolean;
   /** Services that were bought with it. */
   bundleItems?: { name: string }[];

@@ -6,5 +6,5 @@ import { formatPrice } from '../catalog/prices';
 export const priceOfCents = (cents?: number): string =>
   cents === undefined ? '' : formatPrice(cents / 100);
 
-/** Cents as pesos, with what they have below a peso and without a sign for money. */
+/** Cents as pesos, with up to two decimals and without a currency sign. */
 export const formattedNumber = (cents: number): string => formatNumber(cents / 100, 2);

@@ -9,7 +9,7 @@ import { countUnits, type OrderedWarranty } from './sortOrder';
 import type { OrderItem } from './types';
 import { unserved } from './unserved';
 
-/** Puts what the cart lacks of an order into it, while what is there stays as it is. Else it is like `buyOrder`. */
+/** Adds to the cart those products of an order that it lacks, and changes nothing else. Answers like `buyOrder`. */
 export async function buyMissing(
   hooks: CompiledHooks,
   items: OrderItem[],

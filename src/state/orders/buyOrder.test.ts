@@ -54,7 +54,7 @@ beforeEach(async () => {
 
 test('what the cart has grows by the order, and the rest joins it', async () => {
   const items = await order({ 9001: 3, 9002: 1 });
-  // Waits to be sent.
+  // This change of the cart hasn't been sent to the platform yet.
   await cart().addItem({ id: rice!, quantity: 2 });
   expect(await buy(items)).toEqual({ taken: ['9001 x 5', '9002 x 1'] });
   expect(inCart()).toEqual(['9001 x 5', '9002 x 1']);
@@ -163,7 +163,7 @@ test('what can’t be had any more, or not as often, is told', async () => {
   const items = await order({ 9001: 4, 9002: 1, 9005: 2 });
   await shop.control('PUT', `stock/${coffee}`, { stock: 0 });
   await shop.control('PUT', `stock/${shirt}`, { stock: 1 });
-  // Of rice one customer gets six.
+  // A customer can buy at most six units of rice.
   await cart().addItem({ id: rice!, quantity: 4 });
   expect(await buy(items)).toEqual({
     taken: ['9001 x 6', '9005 x 1'],

@@ -19,9 +19,9 @@ import { unserved } from './unserved';
 import type { CartLine } from './updateQuantitiesAndFindMissing';
 
 interface OrderedWish extends Wish {
-  /** All units that there will be of it. */
+  /** How many units the cart is to have of it, with those that it has already. */
   quantity: number;
-  /** The line that grows; none for what the cart lacks. */
+  /** The cart's line that gets more units; none for a product that the cart lacks. */
   uniqueId?: string;
   /** How many units the order had. */
   ordered: number;
@@ -30,17 +30,17 @@ interface OrderedWish extends Wish {
 export interface BoughtOrder {
   /** What the cart has taken on top of what it had, be it in part. */
   taken: OrderedWish[];
-  /** Whether the customer finds any of it there. */
+  /** Whether the cart has any of the order now. */
   isInCart: boolean;
-  /** What to tell the customer when that isn't the whole order. */
+  /** What to tell the customer when the cart hasn't taken the whole order. */
   notice?: ToastOptions & { text2: string };
 }
 
 const failure = 'No pudimos agregar tu pedido';
 
 /**
- * Has the platform's cart take what an order had, on top of what is there. Gives nothing when that couldn't be tried:
- * the customer knows why, or has left the store or the account meanwhile.
+ * Adds an order to the platform's cart, on top of what is there. Gives nothing when that couldn't be tried, which the
+ * customer has been told, or when they have left the store or the account meanwhile.
  */
 export async function buyOrder(
   hooks: CompiledHooks,
@@ -56,7 +56,7 @@ export async function buyOrder(
 
   const { inCart, updatedProducts, missingProducts, findings } = compared;
   const ordered = [...updatedProducts, ...missingProducts];
-  // Who buys the rest later would get twice what goes in now.
+  // Adds nothing if a SKU couldn't be looked up: the customer would buy the order again, and have the rest twice.
   if (Object.values(findings).includes('failed')) return stop(`${failure}. Vuelve a intentarlo.`);
 
   const { wishes, left } = await sortOut(ordered, findings, inCart);
@@ -80,7 +80,7 @@ export async function buyOrder(
     return stop('No sabemos si tu pedido quedó en el carrito. Revísalo.');
   }
 
-  // Whatever was answered, the cart itself says what it has taken.
+  // An answer may be lost or take only a part, so the units in the cart are compared with those before.
   const { items: lines } = useCartStore.getState();
   let added = 0;
   const taken = wishes.filter(({ product, ordered }) => {
@@ -110,7 +110,7 @@ export async function buyOrder(
 
 type OrderedLine = OrderItem & { uniqueId?: string };
 
-/** What of an order the cart can take now, and why not the rest. */
+/** Sorts an order's lines into what the cart can take now and what it can't, by the reason. */
 async function sortOut(
   lines: OrderedLine[],
   findings: Record<string, SkuFinding>,
@@ -136,6 +136,6 @@ async function sortOut(
   return { wishes, left };
 }
 
-/** Gifts make up for nothing that was bought. */
+/** The units of a SKU among these lines, without those given away as gifts. */
 const unitsIn = (lines: Omit<CartLine, 'uniqueId'>[], sku: string) =>
   lines.reduce((sum, { id, isGift, quantity }) => sum + (id === sku && !isGift ? quantity : 0), 0);

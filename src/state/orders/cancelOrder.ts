@@ -11,9 +11,9 @@ import { readOrder } from './readOrder';
 import { cancellationRequested, meansCancelled } from './statusLabels';
 
 /**
- * Has an order cancelled by the hook `context`. The order itself says what came of that: a yes may only mean that the
- * wish was noted, and without one this request or an earlier one may have been taken all the same. Whoever reads that it
- * was cancelled tells the customer, be it later. Nothing comes when the customer has signed out meanwhile.
+ * Cancels an order by the hook `context`, and then reads the order, which alone tells the outcome: after a yes it may
+ * still come, and after a failure it may be cancelled all the same. `readOrder` tells the customer of an order that was
+ * cancelled. Gives nothing when the customer has signed out meanwhile.
  */
 export async function cancelOrder(
   hooks: CompiledHooks,

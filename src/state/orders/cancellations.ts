@@ -12,40 +12,40 @@ import { onSignOut } from '../session/onSignOut';
 import type { OrderSummary } from './NormalizeOrders';
 import { cancellationRequested, isClosed, meansCancelled } from './statusLabels';
 
-/** What a customer who waits for an order has to expect. */
+/** What is known of an order that a customer waits for. */
 type Outlook =
-  /** It comes, as far as anybody has said. */
+  /** No cancellation was requested, or the shop has refused it. */
   | 'comes'
-  /** The platform has said yes to their wish to cancel it. */
+  /** The platform has accepted the customer's request to cancel it. */
   | 'taken'
-  /** The order itself says too that it is to be cancelled. */
+  /** The order's own state also says that its cancellation was requested. */
   | 'noted'
-  /** It was cancelled, and they were told. */
+  /** It was cancelled, and the customer was told. */
   | 'cancelled';
 
 interface Known {
-  /** By the orders' ids. Older versions of the app have stored the wishes to cancel alone. */
+  /** By the orders' ids. Older versions of the app have stored only the orders whose cancellation was requested. */
   wishes: Record<string, Outlook> | null;
 }
 
 const nothingKnown: Known = { wishes: null };
 
 /**
- * The orders that a customer waits for, as far as the app has heard of them. Whoever picks one may refuse to stop, and
- * the shop may cancel another: the customer has to hear of it, be it in the next run of the app.
+ * The orders that a customer waits for, as far as the app knows them. It is stored, so that a customer who closes the
+ * app before their order is cancelled, or before the shop refuses to cancel it, is told when they come back.
  */
 const useKnown = create<Known>()(
   persist(() => nothingKnown, persistedValue('cancellations-storage', 'wishes')),
 );
 onSignOut(() => useKnown.setState(nothingKnown));
 
-/** The ids of the orders that are to be cancelled, as long as that isn't decided. */
+/** The ids of the orders whose cancellation was requested and isn't decided yet. */
 export const useWishes = (): string[] =>
   Object.entries(useKnown().wishes ?? {}).flatMap(([orderId, outlook]) =>
     outlook === 'taken' || outlook === 'noted' ? orderId : [],
   );
 
-/** The order with the state of one that is to be cancelled, which it may not tell itself yet. */
+/** The order, shown as one whose cancellation was requested: its own state may not say so yet. */
 export const asCancelling = <Order extends { status?: string }>(order?: Order) =>
   order && { ...order, status: cancellationRequested };
 
@@ -57,7 +57,7 @@ function note(orderId: string, outlook?: Outlook): void {
   useKnown.setState({ wishes: outlook ? { ...others, [orderId]: outlook } : others });
 }
 
-// What one tab has told isn't told again in the next.
+// In a browser: a cancellation that one tab has shown isn't shown again in the others.
 onChangeElsewhere('cancellations-storage', (now) => {
   const { wishes }: Known = now ? JSON.parse(now).state : nothingKnown;
   for (const [orderId, outlook] of Object.entries(wishes ?? {})) {
@@ -68,7 +68,7 @@ onChangeElsewhere('cancellations-storage', (now) => {
 /** The customer waits for an order from now on: they are told when it is cancelled. */
 export const awaitOrder = (orderId: string): void => note(orderId, outlookOf(orderId) ?? 'comes');
 
-/** Notes that the platform has taken a wish to cancel; it may be a while until the order says so. */
+/** Notes that the platform has accepted a request to cancel; it may be a while until the order's state says so. */
 export function awaitDecision(orderId: string): void {
   if ((outlookOf(orderId) ?? 'comes') === 'comes') note(orderId, 'taken');
 }
@@ -76,13 +76,13 @@ export function awaitDecision(orderId: string): void {
 /** Whether the customer was told that an order was cancelled. The platform may go on listing it as open for a while. */
 export const wasCancelled = (orderId: string): boolean => outlookOf(orderId) === 'cancelled';
 
-/** An order that nobody here waits for was cancelled before, and its customer knows. */
+/** Tells the customer that an order was cancelled, once, and only if they were waiting for it. */
 function hearCancelled(orderId: string): void {
   const outlook = outlookOf(orderId);
   if (!outlook || outlook === 'cancelled') return;
   note(orderId, 'cancelled');
   stateMachines.send('cartManager', 'REMOVE_USER_ORDER_IN_PROGRESS', { orderId });
-  // Several may be cancelled at once.
+  // A queued toast, because several orders may be cancelled at once.
   showQueuedToast({
     type: 'add',
     text2: `Pedido Cancelado: #${orderId}`,
@@ -92,14 +92,14 @@ function hearCancelled(orderId: string): void {
 }
 
 /**
- * Begins before an order is read. Gives a function that takes the status that was read, and tells the customer what was
- * decided.
+ * Is called before an order is read. Gives a function that takes the status that was read, and tells the customer
+ * whether the order was cancelled or the shop has refused to.
  */
 export function listenForDecision(orderId: string): (status?: string) => void {
   const outlook = outlookOf(orderId);
   return (status) => {
     if (meansCancelled(status)) hearCancelled(orderId);
-    // Somebody else has heard something newer meanwhile.
+    // What is known has changed since this reading began, so its status may be older.
     else if (!status || wasCancelled(orderId) || outlookOf(orderId) !== outlook) return;
     else if (status === cancellationRequested) note(orderId, 'noted');
     else if (outlook === 'noted' || (outlook === 'taken' && status.startsWith('invoice'))) {
@@ -109,7 +109,10 @@ export function listenForDecision(orderId: string): (status?: string) => void {
   };
 }
 
-/** Takes the platform's list of orders. It may lag behind the orders themselves, which tell what became of a wish. */
+/**
+ * Takes the platform's list of orders. It may be older than the orders' own states, so it never ends a request to
+ * cancel unless the order was cancelled.
+ */
 export function hearOfOrders(orders: Pick<OrderSummary, 'id' | 'status'>[]): void {
   for (const { id, status } of orders) {
     if (meansCancelled(status)) hearCancelled(id);

@@ -12,9 +12,9 @@ import type { OrderItem } from './types';
 import { updateQuantitiesAndFindMissing } from './updateQuantitiesAndFindMissing';
 
 /**
- * What the platform's cart has of an order, and what it lacks. Nothing when nobody knows where orders go, when the cart
- * can't be read, or when there is nothing to buy: the customer is led on, or hears of it. Nothing either when they have
- * left the store or the account meanwhile.
+ * Compares an order with the platform's cart: which of its products are there, and which are missing. Gives nothing
+ * when there is no delivery address, when the cart can't be read or when there is nothing to buy, which the customer
+ * has been told, or when they have left the store or the account meanwhile.
  */
 export async function compareWithCart(hooks: CompiledHooks, items: OrderItem[]) {
   if (!ensureAddress()) return undefined;
@@ -27,7 +27,7 @@ export async function compareWithCart(hooks: CompiledHooks, items: OrderItem[]) 
   await cart.restored();
   const hasLeft = cart.watchForLeaving();
   const sorting = sortOrder(hooks, bought);
-  // What waits to be sent would be laid over what comes in afterwards.
+  // Changes that still wait to be sent to the platform would overwrite what is added now.
   const isSettled = await atMost(2 * patience, cart.settle(), false);
   const inCart = isSettled ? await readCartLines(hooks) : undefined;
   const { goods, ...order } = await sorting;
@@ -38,7 +38,7 @@ export async function compareWithCart(hooks: CompiledHooks, items: OrderItem[]) 
   }
   return {
     ...order,
-    /** How many were bought. */
+    /** How many units were bought, warranties included. */
     units: countUnits(bought),
     inCart: inCart.answer,
     ...updateQuantitiesAndFindMissing(inCart.answer, goods),

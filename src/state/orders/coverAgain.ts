@@ -15,9 +15,9 @@ import type { OrderedWarranty, SortedOrder } from './sortOrder';
 type Wish = Omit<OrderedWarranty, 'product'> & { product: NormalizedProduct };
 
 /**
- * Has the warranties of an order cover those of its SKUs that have gone into the cart, as their own pages do. Says how
- * many units have joined them, and what has stayed without: its warranty may no longer be offered. Says nothing to who
- * has left the store or the account meanwhile.
+ * Adds the extended warranties of an order for those of its SKUs that have gone into the cart. Says how many units were
+ * added, and which products have stayed without: their warranty may no longer be offered. Gives nothing when the
+ * customer has left the store or the account meanwhile.
  */
 export async function coverAgain(
   { warranties, findings }: Pick<SortedOrder, 'warranties' | 'findings'>,
@@ -38,7 +38,7 @@ export async function coverAgain(
   if (drafts.length > 0 && !hasLeft()) {
     await cart.addItem(drafts, { skipToast: true });
     const isSettled = await atMost(2 * patience, cart.settle(), false);
-    // What the platform hasn't taken stands there until the cart was read.
+    // Until the cart is read again it also shows warranties that the platform hasn't taken.
     if (!isSettled) await atMost(patience, cart.syncingOrderForm(), undefined);
   }
   if (hasLeft()) return undefined;

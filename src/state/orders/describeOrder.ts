@@ -23,7 +23,7 @@ export interface OrderDescription {
   totalValue: string;
 }
 
-/** What payments without a name are called, by their transaction. */
+/** The names of payments that have none of their own, by the id of their transaction. */
 export const paymentsMethods: Record<string, string> = { 'NO-PAYMENT': 'No Payment' };
 
 /** The platform's answer where it is an order, and nothing where it isn't. */

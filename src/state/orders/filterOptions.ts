@@ -17,7 +17,7 @@ const status = (option: OrderStatusLabel, value: number): FilterOption => ({
 });
 const origin = (value: string): FilterOption => ({ option: `Comprado en ${value}`, value });
 
-/** States and origins by which the chain knows orders, as customers choose between them. */
+/** The states and origins by which customers filter their orders. */
 export const filterOptions: FilterOption[] = [
   { option: 'Todos', value: 'todos' },
   status('Confirmado', 1),

@@ -3,19 +3,19 @@ import { localDay } from '@/framework/utilities/localDay';
 import { type FilterOption, filterOptions } from './filterOptions';
 import type { OrderListEntry } from './readOrderList';
 
-/** What of their orders the customer wants to see. */
+/** Which of their orders the customer wants to see. */
 export interface OrderFilter {
   option: FilterOption;
   /** A part of an order's number, with or without its "#" and "-". */
   search: string;
-  /** Days on the customer's calendar. They count once there are both. */
+  /** Days on the customer's calendar. They filter only once both are chosen. */
   from?: Date;
   to?: Date;
 }
 
 export const allOrders: OrderFilter = { option: filterOptions[0]!, search: '' };
 
-/** A filter with a day chosen. Choices never join: two days take the place of what was chosen before. */
+/** Adds a day to a filter. Once both days are chosen they replace the state or the number that was chosen before. */
 export function withDay(filter: OrderFilter, day: Pick<OrderFilter, 'from' | 'to'>): OrderFilter {
   const { from, to } = { ...filter, ...day };
   return from && to ? { ...allOrders, from, to } : { ...filter, ...day };

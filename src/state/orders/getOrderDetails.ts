@@ -1,6 +1,6 @@
 import type { PlacedOrder, PlacedOrderTotals } from './types';
 
-/** What each order of a purchase comes to, in the same order. */
+/** The amounts and the way to pay of each order of a purchase, in the same order. */
 export const getOrderDetails = (orders?: PlacedOrder[]): PlacedOrderTotals[] | undefined =>
   orders?.map(({ totals, paymentData }) => {
     const valueOf = (id: string) => totals.find((total) => total.id === id)?.value;

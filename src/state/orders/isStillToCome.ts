@@ -2,8 +2,8 @@ import { statusOption } from './filterOptions';
 import { isOver, meansCancelled } from './statusLabels';
 
 /**
- * Whether an order can still be followed, by the platform's word for it and the chain's number. The platform may call it
- * invoiced long before it comes, so that counts only where the chain says nothing.
+ * Whether an order hasn't been delivered or cancelled yet. The platform may call it invoiced long before it is
+ * delivered, so that counts only when the chain's number is missing.
  */
 export function isStillToCome(status: string, statusId?: number): boolean {
   if (meansCancelled(status)) return false;

@@ -5,12 +5,12 @@ import { orderItem } from './orderItem';
 import { formatTo12HourTime } from './times';
 import type { OrderItem } from './types';
 
-/** An order for who follows it, ready to be shown; empty where the order lacks something. */
+/** An order for the screens that follow it, ready to be shown; empty where the order lacks something. */
 export interface OrderStatusView extends OrderDescription {
   orderId: string;
   /** Bought in the express store, which promises it within minutes. */
   isExpress: boolean;
-  /** The order's lines, in which the chain's own sellers count as 1. */
+  /** The order's lines. The chain's own sellers have the id 1 there. */
   items?: OrderItem[];
   address: { street?: string; city?: string; complement?: string };
   /** When it was paid: the hour in Colombia, and the time as the platform writes it. */
@@ -39,7 +39,7 @@ export default function normalizeOrderStatus(answer: unknown): OrderStatusView |
       name: [firstName, lastName].filter(Boolean).join(' '),
       email,
       document,
-      // Some profiles have the country in it.
+      // Some profiles have the country's code before the number.
       phone: phone ? `(+57) ${phone.replace(/^\+57\s*/, '')}` : '',
     },
     paymentData: order.paymentData?.transactions?.[0]?.payments?.[0],

@@ -4,7 +4,7 @@ import type { OrderLine } from './OrderDocument';
 import type { OrderItem } from './types';
 
 interface Options {
-  /** The chain's own sellers count as 1, as they do in the cart. */
+  /** Gives the chain's own sellers the id 1, as in the cart. */
   isOwnSeller1?: boolean;
 }
 

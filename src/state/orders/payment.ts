@@ -8,7 +8,7 @@ export interface PaidOrder {
 
 type Known = OrderPayment & { name: string; method?: string };
 
-/** What to say of each kind of payment. The first row whose test a payment passes decides. */
+/** The result for each kind of payment. The first row whose test a payment passes decides. */
 export type PaymentTable<Result> = [holds: (payment: Known) => boolean, result: Result][];
 
 export function findPayment<Result>(
@@ -24,7 +24,7 @@ const names: Record<string, string> = {
   cardpromissory: 'Pago Contraentrega Tarjeta de Crédito Norvanta',
 };
 
-/** What customers call a way to pay. */
+/** The customers' own name for a way to pay. */
 export const paymentName = (method = ''): string => names[method.toLowerCase()] ?? method;
 
 export const isPse = ({ group }: OrderPayment): boolean => group === 'PSE';
@@ -64,7 +64,7 @@ const labelFrom = (table: PaymentTable<string>) => (order: PaidOrder) => {
 
 /** What an order of the express store was paid with; empty where there is nothing to say. */
 export const expressPaymentLabel = labelFrom(expressLabels);
-/** What an order of the main store was paid with: it has ways to pay of its own. */
+/** What an order of the main store was paid with. */
 export const paymentLabel = labelFrom(mainStoreLabels);
 
 /** In how many parts an order was paid, such as "03 Cuotas"; empty for a payment without any. */

@@ -9,13 +9,13 @@ import { listenForDecision } from './cancellations';
 import type { OrderDocument } from './OrderDocument';
 
 /**
- * One of the customer's orders, as the platform has it. Those of others it refuses to tell of. It may take a while to know
- * of one that it has just taken: its no says nothing then.
+ * One of the customer's orders, as the platform has it. The platform refuses to show the orders of others, and for a
+ * while those that it has just taken: a refusal of one that was just bought counts as no answer.
  */
 export async function readOrder(
   hooks: CompiledHooks,
   orderId: string,
-  // Each screen has one of them.
+  // Screens have one of these two hooks.
   context = hooks.useOrderDetail ? 'useOrderDetail' : 'useGetOrderVtex',
 ): Promise<Reply<OrderDocument>> {
   const hasSignedOut = watchForSignOut();

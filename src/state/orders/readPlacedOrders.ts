@@ -24,7 +24,7 @@ export async function readPlacedOrders(
       }),
     );
     orders = readPart(reply, ({ ProductSearch: found }) => (found?.length ? found : undefined));
-    // Guests are told nothing, however often they ask, and neither is who isn't the buyer.
+    // Asking again is of no use here: the platform shows a purchase to its signed-in buyer alone.
     const isForOthers = !isSignedIn() || findPurchase(orderGroup)?.isOthers;
     if (orders.came === 'answer' || (orders.came === 'refusal' && isForOthers)) break;
   }

@@ -10,14 +10,14 @@ import type { OrderSummary } from './NormalizeOrders';
 import { status_messages } from './statusLabels';
 
 /**
- * The customer's latest orders on the platform, the newest first. Who asks at the same time asks once, and the customer
- * hears of what was cancelled.
+ * The customer's latest orders on the platform, the newest first. Calls at the same time share one request. The
+ * customer is told of orders that were cancelled.
  */
 export const searchOrders = shareRun(
   async (hooks: CompiledHooks): Promise<Reply<OrderSummary[]>> => {
     const hasSignedOut = watchForSignOut();
     const found = readPart(
-      // Homes ask again and again: once the sign-in has run out somebody has to notice.
+      // Homes repeat this request, so this is where an ended session is noticed.
       await askAsCustomer(hooks, () =>
         askHookInTime<{ orders: OrderSummary[] }>(hooks, 'useOrderSearch', {
           input: { page: 1, includeProfileLastPurchases: true },

@@ -1,4 +1,4 @@
-/** Whether a shop of the chain sells and brings an order, and not a partner. */
+/** Whether one of the chain's own shops sells and delivers an order, and not a partner. */
 export const isOfChain = (seller?: string | null): boolean =>
   !!seller?.toLowerCase().includes('norvantaswl');
 

@@ -23,13 +23,13 @@ export interface SortedOrder<Line = OrderedUnits> {
 }
 
 interface Options {
-  /** Tells the warranties of what the customer's store doesn't sell too. Nobody can buy those anyway. */
+  /** Also finds the warranties of products that the customer's store no longer sells. */
   alsoOfUnsold?: boolean;
 }
 
 /**
- * Looks up what an order had, and tells its goods from their warranties, which stand among them like any other line.
- * Where that can't be told, the look-up has failed.
+ * Looks up an order's SKUs, and separates its products from their extended warranties, which are lines like any other.
+ * A product whose warranty can't be looked up counts as failed.
  */
 export async function sortOrder<Line extends OrderedUnits>(
   hooks: CompiledHooks,
@@ -44,7 +44,7 @@ export async function sortOrder<Line extends OrderedUnits>(
     typeof found === 'string'
       ? alsoOfUnsold && found === 'unsold'
       : canHaveWarranty(found.categories);
-  // A single line has no warranty beside it.
+  // An order with a single SKU has no warranty.
   const appliances = skus.length > 1 ? skus.filter((sku) => mayBeCovered(findings[sku]!)) : [];
   const table = await readWarranties(appliances);
   if (!table) for (const sku of appliances) findings[sku] = 'failed';
@@ -56,7 +56,7 @@ export async function sortOrder<Line extends OrderedUnits>(
   };
 }
 
-/** The SKUs of products, each with that of its warranty. Nothing when the table can't be read. */
+/** Pairs of a product's SKU and its warranty's SKU. Nothing when one of them can't be read. */
 async function readWarranties(products: string[]): Promise<[string, string][] | undefined> {
   const records = await Promise.all(products.map((sku) => readWarrantyRecord(sku)));
   const known = records.flatMap((record) => (record.came === 'answer' ? record.answer : []));
@@ -66,7 +66,7 @@ async function readWarranties(products: string[]): Promise<[string, string][] | 
   );
 }
 
-/** Products can share the SKU of their warranty, and then its line. */
+/** Several products can have the same warranty SKU, on one line: its units are shared out among them. */
 function shareWarranties(lines: OrderedUnits[], table: [string, string][]): OrderedWarranty[] {
   const unitsOf = (sku: string) => countUnits(lines.filter(({ id }) => id === sku));
   const shared = new Map<string, number>();

@@ -1,4 +1,4 @@
-/** What customers read of the platform's names for the states of an order. */
+/** What customers read for the platform's names of an order's states. */
 export const status_messages: Partial<Record<string, string>> = {
   'payment-approved': 'Pago Aprobado',
   'order-created': 'En proceso',
@@ -26,7 +26,7 @@ export const status_messages: Partial<Record<string, string>> = {
   'LLEGADA A PUNTO': 'En camino',
 };
 
-/** What customers read of the steps of an express order. */
+/** What customers read for the steps of an express order. */
 export const status_messages_vrumo: Partial<Record<string, string>> = {
   ALISTAMIENTO: 'En alistamiento',
   DESPACHO: 'En camino',
@@ -71,7 +71,7 @@ const expressColours: Partial<Record<string, string>> = {
 /** The colour of a state on the express store's home, by its label. */
 export const changeColorStatus = (label: string): string => expressColours[label] ?? '#005CA9';
 
-/** Whether there is nothing more to follow. */
+/** Whether an order with this label is delivered or cancelled. */
 export const isOver = (label?: string): boolean => label === 'Entregado' || label === 'Cancelado';
 
 interface OrderStatusInfo {
@@ -93,7 +93,7 @@ const unset = '--/--/-- - --:--:--';
 const picking = ['en alistamiento', 'alistamiento'];
 const onTheWay = ['en camino', 'despacho', 'llegada a punto', 'enviado', 'sale de tienda'];
 
-/** Whether a service's name for a step, in any letters, is that of an order that has come. */
+/** Whether this name of a step, from any of the services, means that the order was delivered. */
 export const meansDelivered = (step?: string | null): boolean =>
   ['entregado', 'entrega'].includes(step?.toLowerCase() ?? '');
 

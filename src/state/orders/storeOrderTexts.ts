@@ -3,13 +3,16 @@ import { capitalizeWords } from '@/framework/utilities/capitalizeWords';
 import type { OrderStatusView } from './normalizeOrderStatus';
 import type { StoreOrderRecord } from './StoreOrderRecord';
 
-/** What customers read of the chain's record of an order. Where there is none, the platform's order says it. */
+/**
+ * Texts for the customer from the chain's record of an order. Some of them use the platform's order when there is no
+ * record.
+ */
 
 const deliveryOf = (record?: StoreOrderRecord) => record?.shippingData?.logisticsInfo?.[0];
 
 /**
- * Between which hours an order comes, such as "8:00AM - 10:30AM". They are Colombia's as they are written, whatever
- * zone is said of them.
+ * Between which hours an order comes, such as "8:00AM - 10:30AM". The times are written as UTC but mean Colombia's
+ * hours, so they are taken as written.
  */
 export function windowText(record?: StoreOrderRecord): string {
   const { startDateUtc, endDateUtc } = deliveryOf(record)?.deliveryWindow ?? {};
@@ -46,7 +49,10 @@ export function cityText(record?: StoreOrderRecord, city = ''): string {
   return `${place}${place.endsWith('.') ? '' : '.'} ${capitalizeWords(text.slice(dash + 1).trim())}`;
 }
 
-/** Who brings an order that no shop of the chain brings, and where the customer can follow it. */
+/**
+ * The partner's carrier that brings an order, and the page where the customer can follow it; none for the chain's own
+ * shops.
+ */
 export function carrierOf(record?: StoreOrderRecord): { name: string; page?: string } | undefined {
   const delivery = deliveryOf(record);
   const name = record?.transportadora || delivery?.deliveryCompany;

@@ -1,11 +1,11 @@
 import { months } from '@/framework/utilities/months';
 
-/** How orders write their dates and hours. The names are our own: not every phone knows the Spanish ones. */
+/** The names are written out here because not every phone has the Spanish ones. */
 const weekdays = ['domingo', 'lunes', 'martes', 'miércoles', 'jueves', 'viernes', 'sábado'];
 
 /** A time of the platform; none for a text that isn't one. */
 export function readTime(text?: string | null): Date | undefined {
-  // Not every phone reads a fraction of seven digits.
+  // Not every phone can read a time with seven digits after the seconds, as the platform writes it.
   const time = new Date(text?.replace(/\.\d+/, '') ?? '');
   return Number.isNaN(time.getTime()) ? undefined : time;
 }
@@ -42,7 +42,7 @@ export function formatEndTime(time: string): string {
   return `${hour}:${minutes} ${isMorning ? 'AM' : 'PM'}`;
 }
 
-/** Colombia's clock is so far behind UTC, all year round. */
+/** How far Colombia's clock is behind UTC, all year round. */
 const colombia = 5 * 60 * 60_000;
 
 /** The hour in Colombia, such as "2:05 p.m", wherever the device is. */

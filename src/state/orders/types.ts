@@ -22,9 +22,9 @@ export interface OrderItem {
   quantity: number;
   selectedSku: never[];
   selectedSkuImage: '';
-  /** The store gave it away with the rest. */
+  /** A gift of the store. */
   isGift?: boolean;
-  /** What is done with it for money, such as its installation. */
+  /** Paid services for the product, such as its installation. */
   services?: string[];
 }
 
@@ -34,7 +34,7 @@ export interface Parcel {
   shippingEstimateDate?: string | null;
 }
 
-/** One order of a purchase, which has one for each seller. Money is in cents where nothing else is said. */
+/** One order of a purchase: there is one for each seller. Money is in cents where nothing else is said. */
 export interface PlacedOrder {
   /** The purchase's group, "-" and two digits. */
   orderId: string;
@@ -76,7 +76,7 @@ export interface PlacedOrderItem {
     discountPercentage: number | string;
   };
   images: { url: string }[];
-  /** The store gave it away with the rest. */
+  /** A gift of the store. */
   isGift?: boolean;
   services?: string[];
 }

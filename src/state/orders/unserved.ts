@@ -2,7 +2,7 @@ import { lineOf } from '../cart/productLine';
 import { useCartStore } from '../cart/useCartStore';
 import type { OrderItem } from './types';
 
-/** What of an order has come into the cart as one of these SKUs, but without a service such as its installation. */
+/** The products that were bought with a service, such as their installation, and are in the cart without it now. */
 export function unserved(ordered: OrderItem[], skus: string[]): OrderItem[] {
   const { items } = useCartStore.getState();
   return ordered.filter(

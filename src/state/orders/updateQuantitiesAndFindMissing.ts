@@ -1,6 +1,6 @@
 import type { OrderItem } from './types';
 
-/** What an order and a cart need to know of each other's lines. */
+/** What is compared of a cart's line with those of an order. */
 export interface CartLine {
   /** The SKU. */
   id: string;
@@ -11,8 +11,8 @@ export interface CartLine {
 type OrderLine = Pick<OrderItem, 'id' | 'quantity'>;
 
 /**
- * Tells the lines of an order that a cart has already, with the units of both together, from those that it lacks. An
- * order can have a SKU on several lines, as when only some of its units were cheaper; here it is on one.
+ * Splits an order's lines into those that the cart has already, with the units of both together, and those that it
+ * lacks. An order can have the same SKU on several lines, for example at different prices; they are joined.
  */
 export function updateQuantitiesAndFindMissing<Line extends OrderLine>(
   cartLines: CartLine[] | undefined = [],
@@ -20,7 +20,7 @@ export function updateQuantitiesAndFindMissing<Line extends OrderLine>(
 ) {
   const updatedProducts: (Line & { uniqueId: string })[] = [];
   const missingProducts: Line[] = [];
-  // A gift can have the SKU of what was bought.
+  // A gift in the cart can have the same SKU as a product that was ordered.
   const bought = cartLines.filter(({ isGift }) => !isGift);
   const inCart = new Map([...bought].reverse().map((line) => [line.id, line]));
 

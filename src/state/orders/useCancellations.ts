@@ -5,7 +5,7 @@ import { useHasSessionEnded } from '../token/sessionNotice';
 import { useWishes } from './cancellations';
 import { readOrder } from './readOrder';
 
-/** The ids of the orders that are to be cancelled. They are followed until that is decided. */
+/** The ids of the orders whose cancellation was requested. They are read again and again until it is decided. */
 export function useCancellations(): string[] {
   const { hooks } = useExtension();
   const hasSessionEnded = useHasSessionEnded();
@@ -13,7 +13,7 @@ export function useCancellations(): string[] {
   usePolling({
     about: hasSessionEnded ? undefined : ids.join() || undefined,
     every: 15_000,
-    // Whoever reads an order hears what was decided.
+    // `readOrder` itself notes what was decided, and tells the customer.
     ask: () => Promise.all(ids.map((id) => readOrder(hooks, id))),
   });
   return ids;

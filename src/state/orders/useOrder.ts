@@ -14,13 +14,13 @@ import { readStoreRecord } from './readStoreRecord';
 import { useCancellations } from './useCancellations';
 
 export interface FollowedOrder extends OrderDetailView {
-  /** Whether it is still to come. */
+  /** Whether it is neither delivered nor cancelled. */
   isOpen: boolean;
 }
 
 /**
- * One of the customer's orders, and what came of the last reading; nothing while it is being read. What was read before
- * stays. `context` is the hook that reads it. Whoever calls this is mounted anew for another order.
+ * One of the customer's orders, read by the hook `context`. `came` tells how the last reading ended, and is missing
+ * during it. A failure keeps the order that was read before. For another `orderId` the component must be mounted anew.
  */
 export function useOrder(orderId: string, context?: string) {
   const { hooks } = useExtension();
@@ -44,7 +44,7 @@ async function readWithRecord(
 ): Promise<Reply<FollowedOrder>> {
   const [reply, record] = await Promise.all([
     readOrder(hooks, orderId, context),
-    // The order can be shown without it.
+    // The chain's record is waited for only briefly, since the order can be shown without it.
     atMost(3000, readStoreRecord(hooks, orderId), nothing),
   ]);
   return readPart(reply, (document) => {

@@ -9,12 +9,12 @@ import { useIsExpress } from '../store/useIsExpress';
 import { allOrders, filterOrders } from './filterOrders';
 import { type OrderListEntry, readOrderList } from './readOrderList';
 
-/** What there is to show of the customer's orders. Only the chain's word makes that none. */
+/** What the order list shows; "empty" only when the chain has answered that there are no orders. */
 type OrderListState = 'failure' | 'waiting' | 'empty' | 'filled';
 
 /**
- * The customer's orders as far as they want to see them, in the express store its own alone. They are read whenever the
- * screen comes to the front, so that an order that was cancelled in its own screen says so here.
+ * The customer's orders that pass the filter; in the express store its own alone. They are read again whenever the
+ * screen comes to the front, so that an order that was just cancelled shows it.
  */
 export function useOrderList() {
   const { hooks } = useExtension();
@@ -37,7 +37,7 @@ export function useOrderList() {
     take(reply) {
       if (reply.came === 'answer') setOrders(reply.answer);
       setHasFailed(reply.came !== 'answer');
-      // As long as it takes to see that something was done.
+      // The sign of a refresh stays for a second, so that the customer sees it after a fast answer too.
       if (isRefreshing) setTimeout(() => setIsRefreshing(false), 1000);
     },
   });
@@ -52,7 +52,7 @@ export function useOrderList() {
     orders: filterOrders(ofStore ?? [], filter),
     filter,
     setFilter,
-    /** Whether what is shown may be old, because something couldn't be read. */
+    /** Whether the last reading has failed, so that the orders shown may be old. */
     isOutdated: hasFailed && !!orders,
     isRefreshing,
     refresh() {

@@ -26,12 +26,12 @@ export function usePlacedOrders(orderGroup: string) {
   const analytics = useLogFirstPurchase(hooks);
   const [orders, setOrders] = useState<PlacedOrder[]>([]);
   const [isMissing, setIsMissing] = useState(false);
-  /** What the customer waits for. */
+  /** What is being loaded. */
   const [awaited, setAwaited] = useState<'orders' | 'refresh' | undefined>('orders');
 
   const load = () =>
     loadPurchase(hooks, orderGroup, analytics).then((reply) => {
-      // After a failure, what was there before is still true.
+      // After a failure the orders that were loaded before stay.
       if (reply.came === 'answer') setOrders(reply.answer);
       setIsMissing(reply.came === 'refusal');
       setAwaited(undefined);
@@ -46,7 +46,7 @@ export function usePlacedOrders(orderGroup: string) {
 
   return {
     orders,
-    /** The platform said last that this customer has no such order. */
+    /** The platform's last answer was that this customer has no such order. */
     isMissing,
     isLoading: awaited === 'orders',
     refreshing: awaited === 'refresh',
@@ -56,8 +56,8 @@ export function usePlacedOrders(orderGroup: string) {
 }
 
 /**
- * Each load also reports the purchase and has the next cart go where it does, as far as that is still to be done, and
- * brings the customer's addresses: they may have entered one in the checkout. Nobody waits for that.
+ * Reads a purchase's orders. Without waiting for it, it also reports the purchase, has the next cart delivered to the
+ * same address, and reads the customer's addresses, as they may have entered a new one in the checkout.
  */
 async function loadPurchase(
   hooks: CompiledHooks,
@@ -73,7 +73,7 @@ async function loadPurchase(
   if (!hasSignedOut()) {
     keepPlaces(isExpressActive() ? 'express' : 'main', ownOrders(orders));
     followOrder(orderGroup, orders);
-    // Others may have been cancelled long ago.
+    // Not for a purchase that was opened by a link: its orders may have been cancelled long ago.
     if (findPurchase(orderGroup)) for (const { orderId } of orders) awaitOrder(orderId);
   }
   recordPurchase(orders, analytics);
@@ -81,7 +81,7 @@ async function loadPurchase(
   return reply;
 }
 
-/** The ids of those that a home follows: partners bring theirs themselves. */
+/** The ids of the orders that a home shows: those that the chain delivers itself, not its partners. */
 const ownOrders = (orders: PlacedOrder[]) =>
   orders
     .filter(({ sellers }) => sellers?.every(({ id }) => id === '1' || isOfChain(id)))

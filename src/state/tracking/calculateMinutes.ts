@@ -3,7 +3,7 @@ import type { CourierStatus } from './courier';
 
 type Step = Pick<CourierStatus, 'start_date' | 'end_date'>;
 
-/** The whole minutes that an order's steps took together. Those that haven't begun or ended don't count. */
+/** The whole minutes from the start of an order's first step to the end of its last. Only finished steps count. */
 export function calculateMinutes(steps: Step[] | Record<string, Step>): number {
   const done = Object.values(steps).flatMap((step) => {
     const [start, end] = [readTime(step?.start_date), readTime(step?.end_date)];

@@ -8,23 +8,23 @@ import { courierPage } from './courierPage';
 export interface CourierStatus {
   /** "ALISTAMIENTO", "DESPACHO", "LLEGADA A PUNTO" or "ENTREGA". */
   name: string;
-  /** Whether it is done: "ENTREGA" is on its way to the customer until then. */
+  /** Whether the step is done. Until then an order at "ENTREGA" is still on its way to the customer. */
   checked: boolean;
   /** "--/--/-- - --:--:--" for what hasn't happened yet, as with `end_date`. */
   start_date: string;
   end_date: string;
-  /** Never 0, and the same for as long as the step stands so. */
+  /** Never 0, and the same as long as the step doesn't change. */
   id: number | string;
 }
 
 export const isDelivered = ({ name, checked }: CourierStatus): boolean =>
   name === 'ENTREGA' && checked === true;
 
-/** The step that an order is at. The courier refuses to tell of one that was cancelled. */
+/** The step that an order is at. For a cancelled order the courier refuses to answer. */
 export const readStatus = (hooks: CompiledHooks, orderId: string): Promise<Reply<CourierStatus>> =>
   askHookInTime(
     hooks,
-    // Each screen has one of them.
+    // Screens have one of these two hooks.
     hooks.useCurrentOrderStatus ? 'useCurrentOrderStatus' : 'getCurrentOrderStatus',
     { env: { orderId } },
   );
@@ -33,13 +33,13 @@ export const readStatus = (hooks: CompiledHooks, orderId: string): Promise<Reply
 export const readSteps = (hooks: CompiledHooks, orderId: string): Promise<Reply<CourierStatus[]>> =>
   askHookInTime(hooks, 'useOrderStatuses', { env: { orderId } });
 
-/** The step that ends an order of the main store; none where the courier doesn't know of one. */
+/** The delivery step of an order of the main store; none when the courier doesn't know the order. */
 export async function readDelivery(
   hooks: CompiledHooks,
   orderId: string,
 ): Promise<Reply<Partial<CourierStatus> | undefined>> {
   const reply = await askHookInTime<{
-    /** 400 is a refusal, with its reason beside it. */
+    /** 400 when the courier refuses; then `message` says why. */
     code: number;
     message?: string;
     result?: Partial<CourierStatus>[];
@@ -54,7 +54,7 @@ export async function readDelivery(
   return answered(undefined);
 }
 
-/** Who picks an order, or who brings it; nobody as long as it is nobody's. */
+/** The name of who picks an order, or of who delivers it; nothing until somebody is assigned. */
 export async function readPerson(
   hooks: CompiledHooks,
   name: 'useGetCurrentPicker' | 'useGetCurrentMotorized',
@@ -70,7 +70,7 @@ export async function readPerson(
 
 type PageHook = 'useGetOrderMap' | 'useGetTimelineStatus' | 'useGetChatDelivery';
 
-/** The address of a page on which the customer follows an order; none for a page of somebody else. */
+/** The address of the courier's page with an order's map, steps or chat; none if it isn't on the courier's own site. */
 export const readPage = async (
   hooks: CompiledHooks,
   name: PageHook,

@@ -43,7 +43,7 @@ test.each([
   ]);
   const readDocument = jest.spyOn(hooks, 'useGetOrderVtex');
   expect(await findOpenOrders(hooks, 'express', () => [])).toEqual(answered(ids));
-  // Only an order of the last day can be late, or come now.
+  // Only the documents of orders from the last day are read: no older one can still be on its way.
   expect(readDocument).not.toHaveBeenCalled();
 });
 
@@ -66,7 +66,7 @@ test('the main store follows what its own shops have sold within a week, the old
       shown: undefined,
     },
   );
-  // Nobody has said whose the lost ones are: what stood there stays, and the others are asked about again.
+  // The documents of "lost" and "shown" can't be read: only the order that is shown already stays.
   const ids = ['first', 'second', 'shown', 'new'];
   expect(await findOpenOrders(hooks, 'main', () => ['shown', 'over'])).toEqual(answered(ids));
 });

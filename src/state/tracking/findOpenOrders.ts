@@ -13,14 +13,14 @@ import { readTime } from '../orders/times';
 import { expressChannel, mainChannel } from '../store/activeSalesChannel';
 import { followFoundOrders } from './followExpressOrders';
 
-/** Each store has a home, which follows the orders of that store alone. */
+/** Each store has its own home, which shows only that store's orders. */
 export type Home = 'main' | 'express';
 
 const channels: Record<Home, number> = { main: mainChannel, express: expressChannel };
 
 /**
- * The ids of the orders that a home follows; `readShown` gives the ids of those that it shows by then. Nobody who has bought
- * something is left without any order, so a search that finds none has no say.
+ * The ids of the orders that a home shows. `readShown` gives those that it shows already. They stay when the search
+ * finds no orders at all, which is wrong for a customer who has bought something.
  */
 export async function findOpenOrders(
   hooks: CompiledHooks,
@@ -35,13 +35,14 @@ export async function findOpenOrders(
     ({ status }) => !isClosed(status),
   );
   for (const { id, status } of open) {
-    // Reading it notes the wish, which may have been told right before the app was closed, or on another phone.
+    // Reading the order notes its cancellation, which may have been requested on another phone or just before a
+    // restart.
     if (status === cancellationRequested) readOrder(hooks, id);
   }
   const ids =
     home === 'main' ? await ofTheChain(open, hooks, readShown) : placedSince(monthAgo(), open);
   if (hasSignedOut()) return nothing;
-  // Those of the last 24 hours: the list tells the day alone.
+  // Only orders of the last 24 hours are followed. This list has no hours, so `followFoundOrders` checks that.
   if (home === 'express') followFoundOrders(hooks, placedSince(Date.now() - 2 * day, open));
   return answered(ids);
 }
@@ -63,8 +64,8 @@ const monthAgo = (): number => {
 const day = 24 * 60 * 60_000;
 
 /**
- * Partners bring their orders themselves: only those of the chain's own shops can be followed. The oldest first. Where
- * it can't be read whose order it is, it stays as it was.
+ * The ids of the orders of the last week that the chain's own shops deliver, the oldest first: those of partners can't
+ * be followed. An order whose seller can't be read stays if it is shown already.
  */
 async function ofTheChain(
   orders: OrderSummary[],
@@ -83,7 +84,7 @@ async function ofTheChain(
   });
 }
 
-/** Who sells an order, and when it was placed: neither changes. */
+/** Who sells an order, and when it was placed. It is read only once, because neither changes. */
 const readOrigin = askOnce(async (orderId: string, hooks: CompiledHooks) =>
   readPart(
     await askHookInTime<{ merchantName?: string; creationDate?: string }>(

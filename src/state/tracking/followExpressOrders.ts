@@ -22,19 +22,19 @@ import { calculateTimeRemaining } from './promise';
 
 /** What is known of an order on its way. */
 export interface CourierNews {
-  /** What the courier has last told. */
+  /** The courier's last answer. */
   status: CourierStatus;
-  /** It hadn't come when its time was up. */
+  /** Whether its 15 minutes are over and it isn't delivered yet. */
   isLate: boolean;
   /** How long it took, once it has come. */
   minutes?: number;
-  /** Whether the platform has listed any orders of the customer, without which the home shows none. */
+  /** Whether the platform's search finds any orders of the customer. If not, the home doesn't show this one. */
   isListed: boolean;
 }
 
 /**
- * What the courier has told of express orders, by their ids. Only what is told in this run of the app counts: any
- * earlier word may be hours old.
+ * What the courier has said about express orders, by their ids. It isn't stored, because it would be out of date after
+ * a restart.
  */
 export const useCourierNews = create<Record<string, CourierNews>>(() => ({}));
 onSignOut(() => useCourierNews.setState({}, true));
@@ -48,11 +48,11 @@ function hasCome(orderId: string): boolean {
   return !!news && isDelivered(news.status);
 }
 
-/** Follows an express order that was bought at this time, until its customer has heard that it has come. */
+/** Follows an express order that was bought at this time, until the customer has read that it was delivered. */
 export function followExpressOrder(orderId: string, startDate: string): void {
   const order = { orderId, value: true, isDelayed: false, id: 0 };
   stateMachines.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', { ...order, orderPlaced: true });
-  // A new one is taken without its time.
+  // The machine takes a new order without its time, so a second message adds it.
   stateMachines.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', { ...order, startDate });
 }
 
@@ -62,8 +62,8 @@ const isWithin = (time: number, start?: string): boolean =>
   (readTime(start)?.getTime() ?? 0) > Date.now() - time;
 
 /**
- * Follows those of the customer's open express orders that the phone doesn't know of, such as after a new sign-in. The
- * platform may list one as open for a while after the customer has heard of its end: that isn't followed again.
+ * Follows those of the customer's open express orders that the phone doesn't know, such as after a new sign-in. An
+ * order that is known to be delivered or cancelled isn't followed again, though the platform may still list it as open.
  */
 export async function followFoundOrders(hooks: CompiledHooks, orderIds: string[]): Promise<void> {
   const hasSignedOut = watchForSignOut();
@@ -92,8 +92,8 @@ const readPaid = askOnce(
 const inTurn = takeTurns();
 
 /**
- * Finds out how the express orders stand that are on their way, for all who want to know it at about the same time. The
- * machine remembers what the next run of the app needs. What can't be read stays as it was.
+ * Asks the courier about all express orders that are on their way. Calls within a few seconds share one answer. The
+ * machine stores what the next run of the app needs. An order whose state can't be read stays as it was.
  */
 export const followExpressOrders = askOnce(
   (_orderIds: string, hooks: CompiledHooks) => inTurn(() => askAround(hooks)),
@@ -104,7 +104,7 @@ async function askAround(hooks: CompiledHooks): Promise<Reply<unknown>> {
   const isOpen = ({ orderId }: OrderInProgressEntry) => !hasCome(orderId);
   if (!ordersInProgress().some(isOpen)) return answered(undefined);
 
-  // What was cancelled leaves the machine by this.
+  // This search also removes cancelled orders from the machine.
   const found = await searchOrders(hooks);
   const news = await Promise.all(
     ordersInProgress()
@@ -127,7 +127,8 @@ async function hear(
     const isUnlisted =
       found.came === 'answer' &&
       !found.answer.some((order) => order.id === orderId && !isClosed(order.status));
-    // Just after its purchase nobody may know of it yet. Later it is somebody else's, such as a guest's.
+    // Neither the courier nor the platform knows the order. In the first hour they may still learn of it. Later it must
+    // be somebody else's, such as a guest's, and is no longer followed.
     if (reply.came === 'refusal' && isUnlisted && !isWithin(hour, startDate)) {
       stateMachines.send('cartManager', 'REMOVE_USER_ORDER_IN_PROGRESS', { orderId });
     }
@@ -139,7 +140,7 @@ async function hear(
     readPaid(orderId, hooks),
     isHere ? readSteps(hooks, orderId) : nothing,
   ]);
-  // The customer is told that it has come together with how long it took.
+  // The notice of a delivery says how long it took, so it waits until the steps can be read.
   if (isHere && steps.came !== 'answer') return undefined;
   const start = paid.came === 'answer' ? paid.answer : startDate;
 
@@ -149,7 +150,7 @@ async function hear(
       id: status.id,
       startDate: start,
       value: !isHere,
-      // One that has come is never called late any more.
+      // `isDelayed` means that the customer has read of a delay: after the delivery there is no more notice of one.
       ...(isHere && { isDelayed: true }),
     });
   }

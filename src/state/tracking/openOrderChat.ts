@@ -2,7 +2,7 @@ import { linkTo } from '@/framework/navigation/linkTo';
 
 interface Chat {
   orderId: string;
-  /** Empty as long as the courier has none: the screen says so. */
+  /** Empty when the courier has no chat for the order; the screen then says so. */
   chatUrl?: string;
 }
 

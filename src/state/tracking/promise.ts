@@ -3,7 +3,7 @@ import { readTime } from '../orders/times';
 /** The express store promises an order within so many minutes. */
 const promisedMinutes = 15;
 
-/** The whole minutes that are left for an order that was begun at this time; not a number for a text that is no time. */
+/** The whole minutes left for an order that was begun at this time; NaN for a text that isn't a time. */
 export function calculateTimeRemaining(start: string): number {
   const elapsed = Math.floor((Date.now() - (readTime(start)?.getTime() ?? NaN)) / 60_000);
   return Math.max(0, promisedMinutes - elapsed);
@@ -30,6 +30,6 @@ export function calculateRemainingTime(hour: string): string {
   return writeSeconds(secondsLeft(paid));
 }
 
-/** Whether a time lies on the same day as now, for clocks that show UTC. */
+/** Whether a time has today's date, both in UTC. */
 export const isToday = (time?: string): boolean =>
   readTime(time)?.toISOString().slice(0, 10) === new Date().toISOString().slice(0, 10);

@@ -3,7 +3,7 @@ import type { CompiledHooks } from '@/framework/documents';
 import { readPage, readPerson } from './courier';
 
 export interface OrderChat {
-  /** The page where the customer writes to them; empty as long as there is none, missing until somebody has said. */
+  /** The courier's page for the chat; empty when there is none, missing until the courier has answered. */
   chatUrl?: string;
   /** The names of picker and driver, once somebody is assigned. */
   picker?: string;
@@ -19,9 +19,9 @@ export async function readOrderChat(
   known: OrderChat = {},
 ): Promise<OrderChat> {
   const [page, picker, driver] = await Promise.all([
-    // It stays the same.
+    // The address of a chat doesn't change, so it is read only once.
     known.chatUrl ? undefined : readPage(hooks, 'useGetChatDelivery', orderId),
-    // Customers no longer read who it was once somebody brings it.
+    // The picker's name is no longer shown once the order has a driver.
     known.driver ? undefined : readPerson(hooks, 'useGetCurrentPicker', orderId),
     readPerson(hooks, 'useGetCurrentMotorized', orderId),
   ]);

@@ -10,17 +10,19 @@ import { trackedStep } from './trackedStep';
 
 /** How far an order is, as its card on the home says. */
 export interface OrderProgress {
-  /** Missing, with the step, as long as nobody has told how far it is. */
+  /** Missing, like `step`, until the courier or the chain has said how far the order is. */
   label?: OrderStatusLabel;
   /** Which of the four steps it is at, the first one being 0. */
   step?: number;
-  /** Whether the courier has only confirmed it: nobody can be written to yet. */
+  /** Whether the courier has only confirmed the order, so that there is nobody to chat with yet. */
   isConfirmed?: boolean;
   /** The day on which it is to come, such as "5 mar"; empty where nobody has said. */
   deliveryDay: string;
 }
 
-/** It tells of the day and of a cancellation: both seldom change. */
+/**
+ * The chain's record gives the delivery day and a cancellation. Both seldom change, so it is read every five minutes.
+ */
 const readRecord = askOnce(
   (orderId: string, hooks: CompiledHooks) => readStoreRecord(hooks, orderId),
   { minutes: 5 },
@@ -38,7 +40,8 @@ export async function readProgress(
   ]);
   const step = status.came === 'answer' ? status.answer : undefined;
   const { statusId, shippingData } = record.came === 'answer' ? record.answer : {};
-  // The chain says less than the courier, and only of what has begun.
+  // The chain's state is used only without an answer of the courier's. It also stands in for the start time, because
+  // the chain names only steps that have begun.
   const said = statusOption(statusId)?.option;
   const { orderStatus, orderStatusStep } = step
     ? getOrderStatusInfoVuntal(trackedStep(step), step.start_date, statusId)

@@ -2,8 +2,8 @@ import { meansDelivered, status_messages } from '../orders/statusLabels';
 import type { CourierStatus } from './courier';
 
 /**
- * The step that an order is at, as its screen goes by it: what is at the customer's door is still on its way. When the
- * courier knows nothing of the order, the platform's word for it counts.
+ * The step that an order's screen shows. An order that isn't handed over yet counts as on its way. Without a step of
+ * the courier's, the platform's state counts.
  */
 export function trackedStep(courier?: CourierStatus, platformStatus = ''): string {
   if (!courier) return status_messages[platformStatus] ?? '';
@@ -19,7 +19,7 @@ interface Tracked {
   hasMap: boolean;
 }
 
-/** What there is to see of an order besides the order itself. */
+/** Which parts the screen of an order has. */
 export function shownParts({ step, isCancelled, hasMap }: Tracked) {
   const name = step.toLowerCase();
   const isOpen = !isCancelled && !meansDelivered(step);

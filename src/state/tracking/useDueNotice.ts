@@ -4,8 +4,8 @@ import { isDelivered } from './courier';
 import { type ExpressOrder, useExpressOrders } from './useExpressOrders';
 
 /**
- * The express order that this notice is to tell of now. There is one notice at a time, and whoever comes back after a
- * while hears first of what has come.
+ * The express order that this notice is to tell of now. Only one notice shows at a time, and deliveries come before
+ * delays.
  */
 export function useDueNotice(about: 'Delivered' | 'Delayed'): ExpressOrder | undefined {
   const orders = useExpressOrders();

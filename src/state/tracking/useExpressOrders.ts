@@ -9,13 +9,13 @@ import { useHasSessionEnded } from '../token/sessionNotice';
 import { followExpressOrders, type CourierNews, useCourierNews } from './followExpressOrders';
 
 export interface ExpressOrder extends OrderInProgressEntry, CourierNews {
-  /** Whether its customer waits to hear if it comes at all. */
+  /** Whether its cancellation was requested and isn't decided yet. */
   isCancelling: boolean;
 }
 
 /**
- * The customer's express orders that are on their way, and those of whose delivery they haven't heard yet, as far as the
- * courier tells of them. However many parts of a screen follow them, the courier is asked once.
+ * The customer's express orders that are on their way, and delivered ones until the customer has closed their notice.
+ * Several components can use this: the courier is asked only once.
  */
 export function useExpressOrders(): ExpressOrder[] {
   const { hooks } = useExtension();

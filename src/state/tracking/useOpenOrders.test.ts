@@ -14,7 +14,7 @@ test('what a phone has stored in the place of open orders is left out', async ()
   const { useOpenOrders } = jest.requireActual<typeof import('./useOpenOrders')>('./useOpenOrders');
   const { result } = renderHook(() => [useOpenOrders('main'), useOpenOrders('express')]);
   await act(async () => {});
-  // Whether there is still a chat with who picks it has to be asked for anew.
+  // The chat's address isn't stored, so it is missing until the courier has been asked for it.
   const known = { id: '2', chat: { picker: 'Luz' }, isCancelling: false };
   expect(result.current).toEqual([[known], []]);
 });

@@ -22,9 +22,9 @@ interface FoundOrder {
 
 /** An order that isn't over, as a home shows it. */
 export interface OpenOrder extends FoundOrder {
-  /** Missing until the courier has been asked about it: the card keeps its place. */
+  /** Missing until it has been read; the card keeps its place meanwhile. */
   progress?: OrderProgress;
-  /** Whether its customer waits to hear if it comes at all. */
+  /** Whether its cancellation was requested and isn't decided yet. */
   isCancelling: boolean;
 }
 
@@ -36,9 +36,9 @@ interface Known {
 const nothingKnown: Known = { found: null, progress: {} };
 
 /**
- * A home is drawn anew whenever the customer comes back to it, and its cards are to stand there at once. After a
- * restart their places do: what they said may no longer be true, and the address of a chat isn't to be stored, since
- * whoever has it can read along.
+ * The open orders of both homes, so that their cards are there at once when the customer comes back. After a restart
+ * only the cards' places are: their texts may be out of date, and a chat's address isn't stored because anybody who has
+ * it can read the chat.
  */
 const useKnown = create<Known>()(
   persist(() => nothingKnown, {
@@ -54,7 +54,7 @@ const useKnown = create<Known>()(
 );
 onSignOut(() => useKnown.setState(nothingKnown));
 
-/** What is no order is left out. */
+/** Reads stored places, and leaves out anything that isn't an order. */
 const placesIn = (stored: unknown): FoundOrder[] | undefined =>
   Array.isArray(stored)
     ? stored
@@ -62,21 +62,21 @@ const placesIn = (stored: unknown): FoundOrder[] | undefined =>
         .map(({ id, chat }) => ({ id, chat: { ...chat, chatUrl: undefined } }))
     : undefined;
 
-/** Who works on an order is stored only where there is a chat with them: the card is higher then. */
+/** The names of picker and driver are stored only for orders with a chat, because their cards are higher. */
 const placeOf = ({ id, chat }: FoundOrder): FoundOrder => ({
   id,
   chat: chat.chatUrl === '' ? noChat : { ...chat, chatUrl: '' },
 });
 
-/** Most answers tell nothing new, and each change is drawn and stored. */
+/** Changes the store only for real news, because each change is drawn and stored. */
 function note(news: Partial<Known>): void {
   const known = useKnown.getState();
   if (!isEqual({ ...known, ...news }, known)) useKnown.setState(news);
 }
 
 /**
- * Keeps places on the home for orders placed just now. Once they are found, a home that had none would push away what
- * the customer is about to press; beside others, cards just join the row.
+ * Keeps places on the home for orders that were just placed. Without them, the first card to appear would push away
+ * what the customer is about to press. If the home has other cards, new ones just join their row.
  */
 export function keepPlaces(home: Home, ids: string[]): void {
   const { found, progress } = useKnown.getState();
@@ -84,7 +84,7 @@ export function keepPlaces(home: Home, ids: string[]): void {
   if (!hasOthers) note({ found: { ...found, [home]: ids.map((id) => ({ id, chat: noChat })) } });
 }
 
-/** The customer's open orders in a store, which it follows for as long as somebody looks. */
+/** The customer's open orders in a store, read again and again while the screen is seen. */
 export function useOpenOrders(home: Home): OpenOrder[] {
   const { hooks } = useExtension();
   const { found, progress } = useKnown();
@@ -100,11 +100,11 @@ export function useOpenOrders(home: Home): OpenOrder[] {
   };
 
   usePolling({
-    // What was just decided leaves at once.
+    // With `cancelling` here, the home is read again at once when a cancellation is decided.
     about: hasSessionEnded ? undefined : [home, ...cancelling].join(),
     every: 20_000,
     ask: async () => {
-      // After a restart the phone may still be reading which ones stood there.
+      // A function, because after a restart the stored orders may not have been read yet.
       const reply = await findOpenOrders(
         hooks,
         home,
@@ -112,7 +112,7 @@ export function useOpenOrders(home: Home): OpenOrder[] {
       );
       if (reply.came !== 'answer') return undefined;
       const unheard = reply.answer.filter((id) => !progress[id]);
-      // So a new card comes whole.
+      // Read together, so that a new card appears complete.
       const [withChats, news] = await Promise.all([
         Promise.all(reply.answer.map(readChat)),
         Promise.all(unheard.map(follow)),

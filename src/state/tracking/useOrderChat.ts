@@ -6,9 +6,9 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { noChat, type OrderChat, readOrderChat } from './readOrderChat';
 
 interface Options {
-  /** In milliseconds; only once for each look at the screen without it. */
+  /** The milliseconds between two readings. Without it, it is read once each time that the screen comes into sight. */
   every?: number;
-  /** Whether anybody wants to know. */
+  /** Nothing is read while this is false. */
   isWanted?: boolean;
 }
 

@@ -15,7 +15,7 @@ jest.mock('../token/askAsCustomer', () => ({
   askAsCustomer: (_hooks: unknown, request: () => unknown) => request(),
 }));
 
-/** What each service answers; nothing is an answer that got lost. */
+/** What each service answers; `undefined` for an answer that gets lost. */
 let answers: Record<string, unknown>;
 const asked: string[] = [];
 const mockHooks = Object.fromEntries(

@@ -15,20 +15,20 @@ import { type CourierStatus, readPage, readStatus, readSteps } from './courier';
 import { trackedStep } from './trackedStep';
 
 interface Courier {
-  /** None for an order that the courier refuses to tell of. */
+  /** None when the courier refuses to answer for the order. */
   status?: CourierStatus;
-  /** The first that was heard. */
+  /** The first status that was read. */
   first?: CourierStatus;
 }
 
 /**
- * Follows an order for as long as somebody looks at its screen. The courier is asked for its step again and again, and
- * only when that is another one all the rest. Whoever calls this is mounted anew for another order.
+ * Follows an order while its screen is seen. The courier is asked for the step again and again, and everything else is
+ * read again only when that has changed. For another `orderId` the component must be mounted anew.
  */
 export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: boolean }) {
   const { hooks } = useExtension();
   const [courier, setCourier] = useState<Courier>();
-  /** How often the order has become another one since. */
+  /** Is raised to have the order, its record, its map and its steps read again. */
   const [changes, setChanges] = useState(0);
   const readAgain = () => setChanges((count) => count + 1);
 
@@ -58,7 +58,7 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
     every: 15_000,
     ask: () => readStatus(hooks, orderId),
     take(reply) {
-      // What is known already is still the best that there is to tell.
+      // Without an answer, the status that was read before stays.
       if (reply.came === 'nothing') return;
       const status = reply.came === 'answer' ? reply.answer : undefined;
       if (courier && stateOf(courier.status) !== stateOf(status)) readAgain();
@@ -69,13 +69,13 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
   const statusId = isCancelled ? 6 : record.answer?.statusId;
   return {
     order,
-    /** Why there is none. */
+    /** Why there is no order: the platform has refused, or nothing came. */
     failure: came === 'answer' ? undefined : came,
     record: record.answer,
     isCancelled,
     courier,
     step,
-    /** What customers read of that. */
+    /** The step as customers read it. */
     stage: getOrderStatusInfoVuntal(step, courier?.status?.start_date, statusId),
     steps: steps.answer,
     mapUrl: map.answer,
@@ -84,7 +84,7 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
   };
 }
 
-/** The first step is told before anybody has begun with it. */
+/** The start counts too, because the courier names the first step before it has begun. */
 const stateOf = (status?: CourierStatus) =>
   status && [status.name, status.checked, status.start_date].join();
 

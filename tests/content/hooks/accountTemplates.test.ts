@@ -10,7 +10,7 @@ const service = 'POST /v1/api/authservice';
 const provider = 'POST /v1/api/identityprovider';
 const pair = { accessToken: someText, refreshToken: someText };
 
-/** Mails a code. */
+/** What a hook is expected to do that has a code sent by e-mail. */
 const mails = (path: string, sent: object = {}): Expected => ({
   input: async () => ({ ...sent, email }),
   does: [[path, { ...sent, email }]],

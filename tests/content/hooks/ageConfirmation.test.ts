@@ -19,7 +19,7 @@ async function openCart() {
   await fill();
   return { ...app, fill };
 }
-/** What goes wrong with the requests that match. */
+/** Has requests that match fail in this way. */
 const spoil = (match: string, kind: string, times?: number) =>
   shop.control('POST', 'faults', { match, kind, times });
 const [inCart, inRecords] = ['PUT /api/checkout', 'PUT /api/dataentities'];

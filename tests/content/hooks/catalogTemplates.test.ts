@@ -2,11 +2,11 @@ import { openApp } from './openApp';
 import { openShop } from './openShop';
 import { type Expected, graphql, testTemplates } from './testTemplates';
 
-/** What a hook is called with travels beside what its template makes of it. */
+/** Expects at least these fields: the whole input of a hook is sent along with them. */
 const holding = (record: object) => expect.objectContaining(record);
 
 const shop = openShop();
-/** As the express store sells it. */
+/** The product as the express store sells it. */
 const rice = { id: '9001', productId: '1', name: 'Arroz blanco 500 g', price: { value: 2900 } };
 const [riceSku, coffeeSku, televisionSku] = ['9001', '9002', '9003'];
 

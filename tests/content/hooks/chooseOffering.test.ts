@@ -38,7 +38,7 @@ test('a service is chosen for a line that the platform is still to get, and char
   expect(chosen()).toEqual(installation);
   const before = cart().getTotalPrice();
 
-  // What a change answers doesn't tell of services.
+  // The platform's answer to a change of the quantity has no services in it.
   await cart().incrementQuantity(lineOf(television).uniqueId);
   expect(await cart().settle()).toBe(true);
   expect(chosen()).toEqual(installation);
@@ -56,7 +56,7 @@ test.each<[string, object | undefined, typeof installation | undefined, boolean,
   const app = await fillCart();
   await choose(app, installation);
   if (fault) await shop.control('POST', 'faults', { match: 'offerings', ...fault });
-  // The television moves up.
+  // The television's line moves up in the platform's cart.
   cart().removeItem(rice.id);
   expect(await choose(app, next)).toBe(isChosen);
   expect(cart().items).toHaveLength(1);

@@ -9,7 +9,7 @@ import { ana, openShop } from './openShop';
 
 const shop = openShop();
 
-/** Whom the platform takes the app's user for. */
+/** The e-mail address of the customer that the platform takes the user for. */
 async function whoShops(app: TestedApp) {
   const session = await app.run('useValidateSession');
   return session?.useValidateSession.namespaces.authentication?.storeUserEmail.value;

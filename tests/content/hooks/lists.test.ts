@@ -23,7 +23,7 @@ const { now } = Date;
 let skipped = 0;
 const pass = (ms: number) => void (skipped += ms);
 
-/** What the app waits for until the search may have found something goes by at once. */
+/** Skips the three seconds that the app waits until the platform's search knows a change. */
 const skipWaits = ((run: () => void, ms?: number) => {
   if (ms !== 3000) return setTimeout(run, ms);
   pass(ms);
@@ -203,7 +203,7 @@ test('what another phone has done to the lists is taken over, and what was done 
   await loadLists(app.hooks);
   expect(shown()).toEqual([['Semana', market[1]]]);
 
-  // The search knows nothing of these yet.
+  // The platform's search doesn't know these changes yet.
   await renameList(app.hooks, idOf('Semana'), 'Quincena');
   await renameList(app.hooks, idOf('Quincena'), 'Mes');
   await createList(app.hooks, 'Fiesta');
@@ -280,7 +280,7 @@ test('who signs out in the middle leaves nothing for the next customer', async (
 
 test('saved SKUs are found as nothing else, in their order and at their own prices', async () => {
   const { hooks } = await openApp(shop.url);
-  // The first is a product's number, and the SKU of none.
+  // The first one is the number of a product, but no SKU.
   const values = ['1', shirt, coffee, '9004'];
   const byAnyNumber = await findByIdentifier(hooks, 'useProductsByIdentifier', values);
   expect(byAnyNumber).toMatchObject({ answer: [{ productId: '1' }, {}, {}] });

@@ -6,7 +6,7 @@ import { type Expected, someText, testTemplates } from './testTemplates';
 
 const shop = openShop();
 
-/** Has shopped for months, and works for the chain. */
+/** A customer who has shopped for months, and works for the chain. */
 const luz = {
   email: 'luz@example.co',
   password: 'Lulo-44',

@@ -40,7 +40,7 @@ const { domain } = commerceConfig.variables;
 const queries = { ...vtexDefaultQueries, ...customQueries };
 const { set: setCookie } = cookieJar;
 
-/** The app as a newcomer has it, without its screens: hooks run as on one that imports them all. */
+/** The app on a new phone, without its screens. Hooks run as on a screen that imports all of them. */
 export async function openApp(shopUrl: string) {
   await forgetCustomer();
   const host = startMachines({ machine, machineActions });

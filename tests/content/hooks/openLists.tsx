@@ -15,7 +15,7 @@ import { openShop } from './openShop';
 
 export const eva = { email: 'eva@example.co', password: 'Papaya-43' };
 
-/** What has to do with lists stands in the app here, which asks the local store. Each test begins as a guest. */
+/** The app with the local store, for tests that have to do with lists. Each test begins as a guest. */
 export function openLists() {
   const shop = openShop();
   let app: TestedApp;

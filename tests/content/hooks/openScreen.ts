@@ -1,6 +1,6 @@
 import { navigation } from '@/framework/navigation/linkTo';
 
-/** Has a screen in front, where no navigator runs. What this gives has the customer go to another one. */
+/** Pretends that a screen is in front, for tests without a navigator. The returned function goes to another screen. */
 export function openScreen(): () => void {
   const listeners = new Set<() => void>();
   let key = 'first';

@@ -14,7 +14,7 @@ async function signIn(app: TestedApp) {
   await app.run('useSignInWithEmailAndPasswordAuthentication', { email, password });
 }
 
-/** The programme knows Ana from its shops, and she says so. */
+/** The loyalty programme knows Ana's document from its shops, and she enters it. */
 async function nameDocument(app: TestedApp) {
   await shop.control('POST', 'holders', { document: '52000111', email, homePhone: '3001112233' });
   await signIn(app);

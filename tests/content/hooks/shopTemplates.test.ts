@@ -178,7 +178,7 @@ testTemplates(shop, {
   useUpdateProfileCheckout: {
     async input(app) {
       await signIn(app);
-      // Of the rest of their profile they have said nothing.
+      // Reads their profile, which has nothing but a name and an e-mail address.
       await app.run('useCustomer');
       return { orderFormId: await app.fillCart('9001'), documentType: 'Cédula' };
     },

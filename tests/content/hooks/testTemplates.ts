@@ -4,7 +4,7 @@ import { openApp, type TestedApp } from './openApp';
 import type { Shop } from './openShop';
 
 export interface Expected {
-  /** What the hook is called with. What is done for it here stays unwatched. */
+  /** Prepares the app, and gives the hook's input. Requests that are made here aren't checked. */
   input?: (app: TestedApp) => Promise<HookInput | void>;
   does: unknown[][];
   answers?: object;

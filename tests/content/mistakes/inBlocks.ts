@@ -6,9 +6,9 @@ import { walk } from './walk';
 /** Keys whose texts name something, wherever in a block they stand. */
 const sheetKeys = ['style', 'styles', 'stylesProductList'];
 const iconKeys = ['iconNameLeft', 'iconNameRight', 'iconName'];
-/** What fields call theirs. */
+/** The names that text fields have for icons of their own. */
 const fieldIcons = ['email', 'lock'];
-/** What an address can be asked for. */
+/** Values of `route` that are no links: they say what an e-mail address is asked for. */
 const emailRoutes = ['register', 'cartSummary'];
 const hookKeys = ['context', 'contextDetail', 'contextSendOTP', 'contextCancel'];
 const linkKeys = [

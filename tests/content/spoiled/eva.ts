@@ -11,7 +11,7 @@ function good(name: string) {
 
 export const television = good('Televisor LED 32 pulgadas');
 export const jacket = good('Chaqueta impermeable');
-/** In her cart and in her list. */
+/** The products in her cart and in her list. */
 export const goods = [
   ...['Arroz', 'Papaya', 'Galletas de soda', 'Termo de acero', 'Cafetera italiana'].map(good),
   television,
@@ -32,7 +32,7 @@ export const eva = {
   addresses: [{ city: 'Cali', state: 'Valle Del Cauca', street: 'Calle 8 # 9-10' }],
 };
 
-/** On some of the goods in lists. */
+/** Flags on some of the products in lists. */
 export const customFlags: CustomFlag[] = ['top-left', 'top-rigth', 'bottom-left'].map(
   (position) => ({
     id: goods[0]!.skuId,

@@ -40,7 +40,7 @@ const metrics = {
 };
 
 export interface Answer {
-  /** Of its request: the same for all that ask for the same kind of thing. */
+  /** The name of its request, which is the same for all requests of one kind. */
   name: string;
   request: string;
   status: number;
@@ -50,9 +50,9 @@ export interface Answer {
 export interface Opening {
   screen: string;
   params?: object;
-  /** What is known of the customer instead. */
+  /** Data of the customer that replaces what the app knows. */
   user?: object;
-  /** What is pressed there, one after another, and where that leads. */
+  /** The texts that are pressed there, one after another, and the screen that this leads to. */
   press?: string[];
   leadsTo?: string;
 }
@@ -65,8 +65,8 @@ export interface Sight {
 }
 
 /**
- * The phone of somebody who uses all that the chain has. It opens single screens, which all find the same app: with the
- * store behind it at first, then with the answers that this has given.
+ * The phone of a customer who uses everything that the chain has. It opens single screens, each with the same state of
+ * the app: first with the store behind it, and then with the answers that the store has given.
  */
 export async function openPhone(stores: StoreApi<unknown>[]) {
   const server = await createStoreServer({ port: 0 });
@@ -76,7 +76,7 @@ export async function openPhone(stores: StoreApi<unknown>[]) {
   let cookies = {};
   let memories: [StoreApi<unknown>, unknown][] = [];
 
-  /** From now on each screen finds the app as it is. */
+  /** Keeps the app's present state: each screen is opened with it from now on. */
   async function remember() {
     machines = Object.fromEntries(
       Object.entries(machine).map(([name, { config, ...definition }]) => {
@@ -184,7 +184,7 @@ export async function openPhone(stores: StoreApi<unknown>[]) {
         return { status, ok: status < 300, headers, text: async () => JSON.stringify(body) };
       }) as unknown as typeof fetch;
       const settle = async () => {
-        // What is drawn may ask for more.
+        // What has been drawn may send more requests.
         for (let step = 0; step < 4; step++) {
           await act(async () => void (await jest.advanceTimersByTimeAsync(100)));
         }
@@ -225,7 +225,7 @@ function describe(url: string, { method = 'GET', body = '' }: Init) {
   const path = url.replace(/^\w+:\/\/[^/]+/, '');
   const { query = '' } = body.startsWith('{') ? JSON.parse(body) : {};
   const [, kind, field] = /(query|mutation)\b[^{]*\{\s*(\w+)/.exec(query) ?? [];
-  // Ids have digits.
+  // A part of a path with three digits is an id.
   const place = path.replace(/\?.*/, '').replace(/\/[^/]*\d{3}[^/]*/g, '/:id');
   return {
     path,

@@ -14,13 +14,13 @@ export interface Place {
   isVital: boolean;
 }
 
-/** Where they stand above all lists, what lacks them tells nothing. */
+/** Fields without which an answer says nothing, unless they are in the entry of a list. */
 const vital = ['data', 'result', 'status', 'code', 'list', 'orderId', 'items', 'addresses'];
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** The fields of an answer. Those of a list's entries are told once. */
+/** The fields of an answer. A field that several entries of a list have is one place. */
 export function placesIn(body: unknown): Place[] {
   const places = new Map<string, Place>();
   const note = (path: Path, isInEntry: boolean, isVital: boolean) => {

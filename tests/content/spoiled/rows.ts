@@ -6,15 +6,15 @@ import type { Opening } from './openPhone';
 export interface Row extends Opening {
   /** Requests whose answers an earlier screen has had spoiled, and that mean something else here. */
   again?: string[];
-  /** Those that nobody answers. */
+  /** Requests that get no answer. */
   unanswered?: string[];
-  /** What of the content configuration makes a difference. */
+  /** The sections of the content configuration that this screen uses. */
   sections?: (keyof CmsManagerContext)[];
   /** How many entries of each list are drawn: with one alone it is what `press` opens. */
   entries?: number;
 }
 
-/** It has many lines. */
+/** An order with many lines. */
 const order = { orderId: '1400000500008-01' };
 const aProfile = 'query profile';
 const anOrder = 'GET /api/oms/user/orders/:id';
@@ -52,7 +52,7 @@ export const rowsOf = (listId: string): Row[] => [
   { screen: 'categories', sections: ['megaMenu', 'configBarcode'] },
   {
     screen: 'my-profile.customer',
-    // Members aren't invited.
+    // Only customers who aren't members are invited to become one.
     user: { isAmbrel: false },
     unanswered: ['POST /v1/api/userservice/membership', 'GET /v1/api/userservice/membership/own'],
     press: ['Únete gratis a Puntos Norvanta'],

@@ -8,7 +8,7 @@ import { type Row, rowsOf } from './rows';
 import { describe, mayFail, type PlacedSpoil, share, spoil, spoilsOf } from './spoils';
 
 jest.mock('@/device/socket', () => ({ openSocket: () => ({ send() {}, close() {} }) }));
-// Each drawing asks anew.
+// No answer is remembered, so that each drawing asks again.
 jest.mock('@/framework/requests/askOnce', () => ({ askOnce: (request: unknown) => request }));
 jest.mock('zustand', () => {
   const library = jest.requireActual('zustand');
@@ -28,7 +28,7 @@ const configuration = 'content configuration';
 interface Screen {
   row: Row;
   answers: Answer[];
-  /** Those of them that are spoiled on this screen. */
+  /** The answers that are spoiled on this screen. */
   own: Answer[];
 }
 
@@ -65,7 +65,7 @@ const nonsense = /\bNaN\b|undefined|\[object/;
 /** Draws a screen with each field of its answers spoiled, and tells what is wrong then. */
 async function findFaults({ row, answers, own }: Screen, phone: Phone): Promise<string[]> {
   const draw = (change: (answer: Answer) => unknown) => {
-    // They remember each call.
+    // Mocks remember each call, and there are very many.
     jest.clearAllMocks();
     const changed = answers.map((answer) =>
       own.includes(answer) ? { ...answer, body: change(answer) } : answer,
@@ -75,7 +75,7 @@ async function findFaults({ row, answers, own }: Screen, phone: Phone): Promise<
   };
   const sound = await draw(({ body }) => body);
   const shortened = await draw(({ body }) => cutLists(body, 1));
-  /** What stands there whatever becomes of the entries that are spoiled. */
+  /** The texts that have to stay when only entries of lists are spoiled. */
   const lasting = sound.texts.filter((text) => shortened.texts.includes(text));
 
   function faultIn({ texts, failures }: Sight, spoils: PlacedSpoil[]): string | undefined {
@@ -115,7 +115,7 @@ async function findFaults({ row, answers, own }: Screen, phone: Phone): Promise<
   return faults;
 }
 
-/** Only for what hangs: it draws hundreds of screens. */
+/** So long because the test draws hundreds of screens. */
 const patience = 20 * 60_000;
 
 test(
@@ -123,7 +123,7 @@ test(
   async () => {
     for (const method of ['log', 'warn', 'error'] as const) console[method] = () => {};
     const phone = await openPhone(stores);
-    // They find out what the others know of a customer.
+    // These two screens read what the others have to know of a customer.
     for (const screen of ['home', 'lists']) await phone.record({ screen });
     await phone.remember();
     const screens = await recordScreens(phone);

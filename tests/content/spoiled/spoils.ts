@@ -8,7 +8,7 @@ interface Spoil extends Place {
   kind: Kind;
 }
 
-/** One that has its place in a drawing. */
+/** A spoiled field, with the one of its paths that is spoiled in a drawing. */
 export interface PlacedSpoil extends Spoil {
   path: Path;
 }
@@ -20,7 +20,10 @@ export const spoilsOf = (answers: Answer[]): Spoil[] =>
     ),
   );
 
-/** What is spoiled may cost the part that it is for: without it there is no answer, or it has the form of another. */
+/**
+ * Whether the part of the screen that uses this field may fail: without the field there is no answer, or the answer has
+ * another form.
+ */
 export const mayFail = ({ isInEntry, isVital, kind }: Spoil): boolean =>
   isVital || (!isInEntry && kind !== 'null');
 
@@ -32,7 +35,7 @@ export const spoil = ({ name, body }: Answer, spoils: PlacedSpoil[]): unknown =>
 export const describe = ({ request, path, kind }: PlacedSpoil): string =>
   `${request}, ${path.join('.')}: ${kind}`;
 
-/** As few drawings as show all of these, none of which hides another one. */
+/** Shares the spoiled fields out among as few drawings as possible, none of which hides another one. */
 export function share(spoils: Spoil[]): PlacedSpoil[][] {
   const drawings: PlacedSpoil[][] = [];
   for (const one of spoils) {
@@ -45,7 +48,10 @@ export function share(spoils: Spoil[]): PlacedSpoil[][] {
   return drawings;
 }
 
-/** So many fields of one record are spoiled at once where no list can go without that record. */
+/**
+ * How many fields of one record are spoiled in the same drawing. In the entry of a list it is only one, because the app
+ * may leave the whole entry out.
+ */
 const together = 3;
 
 function hasRoom(drawing: PlacedSpoil[], { request, path, isInEntry }: PlacedSpoil): boolean {

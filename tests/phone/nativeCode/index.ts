@@ -2,7 +2,7 @@ import type { NativeCode, SystemName } from '../system/types';
 import { readPackages } from './readPackages';
 import { readToolkit } from './readToolkit';
 
-/** What of native code a build of the app for this system has, read from the code itself. */
+/** The native code that a build of the app for this system has, read from its sources. */
 export async function readNativeCode(system: SystemName): Promise<NativeCode> {
   const [packages, toolkit] = await Promise.all([readPackages(system), readToolkit(system)]);
   return { ...packages, ...toolkit };

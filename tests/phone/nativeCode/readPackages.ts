@@ -10,16 +10,19 @@ const folders = {
   ios: { package: ['ios', 'apple'], reactNative: ['React', 'Libraries', 'ReactApple'] },
 };
 
-/** What every build has that is written for all systems. Some more come with flags that nobody sets. */
+/** The modules that every build has, written for all systems. Some more come with flags that nobody sets. */
 function defaultModules(): string[] {
   const place = 'ReactCommon/react/nativemodule/defaults/DefaultTurboModules.cpp';
   return all(readFileSync(join(reactNative, place), 'utf8'), /^ {2}if \(name == (\w+)::/gm);
 }
 
-/** Code names the description that it fulfils; some of React Native's is called like it. */
+/**
+ * Native code names the description of the module that it implements. Some of React Native's own has the description's
+ * name itself.
+ */
 const implementation =
   /(?:@implementation RCT(?=Native)|\b(?=Native\w+?Spec))(Native\w+?)(?:Spec(?:JSI|Base)?)?\b/g;
-/** The views of packages and of React Native begin so. */
+/** The names of views in packages and in React Native begin with one of these. */
 const viewNames = /\b((?:RN|RCT|Android)\w+)/g;
 
 /**

@@ -14,7 +14,7 @@ export async function readToolkit(system: SystemName): Promise<Toolkit> {
   ]);
   for (const folder of new Set<string>(folders)) {
     const texts = [...nativeTextsIn(folder)];
-    // Some are gathered in another file than the module's own.
+    // Some names are constants, which can be in another file than the module's own.
     const constants = texts.flatMap((text) => all(text, /"(\w+)"(?: to |: )/g));
     for (const text of texts) {
       const [, literal, constant] = /\bName\((?:"(\w+)"|(\w+))\)/.exec(text) ?? [];

@@ -5,7 +5,7 @@ import { promisify } from 'node:util';
 
 import type { SystemName } from '../system/types';
 
-/** Tests, what a build makes, and descriptions of more than is there. */
+/** Folders with nothing of the app's: tests, build results, and descriptions of modules that may not exist. */
 const notOfTheApp =
   /^(build|test|androidTest|Tests|node_modules|local-maven-repo|FBReactNativeSpec)$/;
 
@@ -27,7 +27,7 @@ export function* nativeTextsIn(folder: string): Generator<string> {
 export const all = (text: string, pattern: RegExp): string[] =>
   [...text.matchAll(pattern)].map(([, found]) => found!);
 
-/** What a build would link: it asks the same program. */
+/** Asks the program that builds ask, too, for the packages to link. */
 export async function autolinking(question: string, system: SystemName): Promise<any> {
   const command = join('node_modules', '.bin', 'expo-modules-autolinking');
   const { stdout } = await promisify(execFile)(command, [question, '-p', system, '--json']);

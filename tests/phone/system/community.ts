@@ -6,7 +6,7 @@ export const storage = new Map<string, string>();
 
 type Tell = (error: null, found?: unknown) => void;
 
-/** The disk takes a moment. */
+/** Answers a moment later, as a disk does. */
 const onDisk =
   <Input>(work: (input: Input) => unknown) =>
   (input: Input, tell: Tell) =>
@@ -21,7 +21,7 @@ const connection = {
   details: { isConnectionExpensive: false },
 };
 
-/** Those of the web pages within the app, by their names. */
+/** The cookies of the web pages within the app, by their names. */
 export const webCookies = new Map<string, string>();
 
 /** The modules of packages that are linked into the app. */

@@ -23,7 +23,7 @@ function clearTimer(id: number): void {
   timers.delete(id);
 }
 
-/** By React's priorities. A task that isn't done gives what is left of it. */
+/** Runs a task in a turn of its own. A task that isn't finished gives a function for the rest. */
 function scheduleTask(_priority: number, work: (isLate: boolean) => unknown) {
   const task = { isCancelled: false };
   const act = (part: typeof work) =>
@@ -78,14 +78,14 @@ export const globals = {
   },
   HermesInternal: {
     hasPromise: () => true,
-    // The phone hears by itself of what nobody has caught.
+    // Does nothing, because the phone itself notices rejections that nobody has caught.
     enablePromiseRejectionTracker() {},
     getRuntimeProperties: () => ({}),
   },
   nativeRuntimeScheduler: scheduler,
   nativeLoggingHook(text: string, level: number) {
     machine.note(text);
-    // What the app has caught and only writes down is a fault of the script engine, too.
+    // The app may catch an error of the script engine and only log it: that is a fault, too.
     if (level >= warning && /\b(Type|Reference|Range)Error\b/.test(text)) machine.fail(text);
   },
   nativePerformanceNow: machine.now,
@@ -103,7 +103,7 @@ export const globals = {
   TextEncoder,
 };
 
-/** Through this the app hears of the phone. */
+/** The app's own emitter, by which it hears what happens to the phone. */
 const emitter = () => (globalThis as any).__rctDeviceEventEmitter;
 
 /** Tells the app what has happened to the phone. */

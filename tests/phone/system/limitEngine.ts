@@ -1,6 +1,6 @@
 import { isAndroid, machine } from './machine';
 
-/** What Node's script engine has and that of phones lacks. To be compared anew with each React Native. */
+/** What Node's script engine has and that of phones lacks. Compare the two again with each new React Native. */
 const lacking: [holder: object, names: string[]][] = [
   [globalThis, ['Atomics', 'FinalizationRegistry', 'SharedArrayBuffer', 'WebAssembly']],
   [Array.prototype, ['toSorted']],

@@ -12,7 +12,7 @@ const pixels = {
   height: screen.height * screen.scale,
 };
 
-/** What the system has done outside of the app. */
+/** Notes that something was opened outside of the app. */
 const open = async (url: string) => machine.note(`opened ${url}`);
 
 const links = {
@@ -23,7 +23,7 @@ const links = {
   openSettings: () => open('settings'),
 };
 
-/** Nobody at this phone needs help with it. */
+/** All of the system's settings for accessibility are off. */
 const no = (tell: (is: boolean) => void) => tell(false);
 const help = quiet({
   announceForAccessibilityWithOptions: (words: string) => machine.note(`said ${words}`),
@@ -43,7 +43,7 @@ const help = quiet({
   getCurrentVoiceOverState: no,
 });
 
-/** Movements beside the app's own thread: they take their time, and the app hears of their ends. */
+/** Animations that native code runs. They take their time, and the app is told when they end. */
 const movements = new Map<number, (isFinished: boolean) => void>();
 const animations = quiet({
   getValue: (_node: number, tell: (value: number) => void) => tell(0),
@@ -133,7 +133,7 @@ export const reactNative: Record<string, Answers> = {
     queueMicrotask: (work: () => void) => void Promise.resolve().then(() => run(work)),
   },
   NativePerformanceCxx: quiet({ now: machine.now }),
-  // What isn't set has its default.
+  // All feature flags have their defaults.
   NativeReactNativeFeatureFlagsCxx: quiet(),
   Networking: quiet(),
   PlatformConstants: constants({ ...about, isTesting: false }),

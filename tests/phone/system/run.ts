@@ -12,7 +12,7 @@ export function run(work: () => void): void {
   }
 }
 
-/** The next frame comes then, however often it is asked for. */
+/** The milliseconds until the next frame. */
 export const frame = 16;
 
 export const later = (work: () => void, ms = 0): unknown => machine.setTimeout(() => run(work), ms);

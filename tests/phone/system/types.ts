@@ -8,7 +8,7 @@ export interface View {
   children: View[];
   /** How often its attributes have been set anew. */
   changes: number;
-  /** How the app calls it: events go there. */
+  /** The app's own object for the view, to which events are sent. */
   instance: object;
   /** Known once the tree has been walked. */
   parent?: View;
@@ -23,9 +23,9 @@ export type Box = [x: number, y: number, width: number, height: number, left: nu
 export interface NativeCode {
   /** The members of each module. */
   modules: Record<string, string[]>;
-  /** All that could be a view, and more. */
+  /** Every name in the native code that could be a view's, and others. */
   views: string[];
-  /** The same of the toolkit's modules, which have a way of their own. */
+  /** The members of the toolkit's modules, which the app reaches in another way. */
   toolkitModules: Record<string, string[]>;
   toolkitViews: Record<string, { props: string[]; events: string[] }>;
 }
@@ -43,7 +43,7 @@ export interface Machine {
   manifest: string;
   /** Milliseconds since the phone was switched on. */
   now: () => number;
-  /** When that was. */
+  /** The time at which the phone was switched on. */
   startedAt: number;
   /** The link whose tap has opened the app. */
   launchLink: () => string | null;
@@ -52,7 +52,7 @@ export interface Machine {
   randomId: () => string;
   encode: (text: string) => string;
   decode: (text: string) => string;
-  /** Something has happened that mustn't. */
+  /** Reports something that must not happen. */
   fail: (fault: string) => void;
   note: (event: string) => void;
   /** Gives the answer as JSON. */
@@ -64,7 +64,7 @@ export interface Machine {
   openSocket: (id: number, url: string, tell: (event: string, json: string) => void) => void;
   sendOverSocket: (id: number, text: string) => void;
   closeSocket: (id: number) => void;
-  /** The app has drawn. */
+  /** Is called when the app has drawn. */
   onDraw: () => void;
   boxOf: (view: View) => Box;
   /** Something that the app tells a view to do. */

@@ -9,7 +9,7 @@ type Props = View['props'];
 type Numbers = (...numbers: number[]) => void;
 type Handler = (instance: object, event: string, payload: object) => void;
 
-/** How urgent React takes what an event leads to. */
+/** React's priorities for what an event leads to. */
 const priorities = { now: 2, soon: 8, usual: 32, whenIdle: 268_435_456 };
 let priority = priorities.usual;
 let handle: Handler = () => {};

@@ -40,7 +40,7 @@ export const chainSignInCode = codeStep(
 /** The hooks of the screens that take a code and a new password. */
 const entersWithPassword: HookName[] = [
   'useAuthVtexRecoveryPasswordValidateOtp',
-  // Where the answer to the right code was lost.
+  // Signs in with the new password if the answer to the right code was lost.
   'useAuthVtexEmailAndPassword',
 ];
 

@@ -5,7 +5,7 @@ import { signInStep } from '../signIn';
 
 /** The form that asks for a list's name. */
 export const nameForm = {
-  // Clear of the button that closes the sheet.
+  // Leaves room on the right for the button that closes the sheet.
   containerHeaderCreateList: { gap: 8, marginBottom: 20, paddingRight: 32 },
   textHeaderCreateList: texts.screenTitle,
   textAlertCongratsCreateList: { ...texts.body, lineHeight: 20, color: colours.quiet },

@@ -7,7 +7,7 @@ import { purchase } from './purchase';
 export const warranty = {
   'styles.styles-warranty': {
     GralContainer: { marginVertical: 16, gap: 8 },
-    // As those of the product's other choices.
+    // Looks like the titles of the product's other choices.
     titleWarranty: purchase.titleSkuDisplayName,
     container: { ...row, gap: 8 },
     button: {

@@ -26,7 +26,7 @@ export function withoutUnsaid<User extends Partial<typeof unsaid>>(user: User): 
 /** Whether a customer has said this of themselves. A blank stands for what they are known not to have. */
 export const isSaid = (value: string | undefined): value is string => !!value?.trim();
 
-/** What a customer has said of themselves, for those who are told nothing rather than a blank. */
+/** What a customer has said of themselves; nothing, and not a blank, if they have said nothing. */
 export const saidOnly = (value?: string): string | undefined => (isSaid(value) ? value : undefined);
 
 /** The texts of their paths, which a mapping leaves where the profile had nothing. */

@@ -10,6 +10,6 @@ const query = `mutation deleteAddress($id: String!) {
   }
 }`;
 
-/** Takes an address out of the customer's profile. It goes by its `addressName`. */
+/** Deletes an address of the customer's profile. The platform takes its `addressName` as `id`. */
 export const deleteAddressFetch = (id: string, signal?: AbortSignal) =>
   askProfile<{ deleteAddress: { addresses: ProfileAddress[] } | null }>(query, { id }, signal);

@@ -23,7 +23,7 @@ export async function selectedAddresses(
       `${commerceConfig.variables.domain}/api/checkout/pub/orderForm/${orderFormId}/attachments/shippingData`,
       {
         method: 'POST',
-        // The platform takes this one as text alone.
+        // The platform accepts this request only as text.
         headers: { 'Content-Type': 'text/plain' },
         body: JSON.stringify(attachment),
         signal,

@@ -8,7 +8,7 @@ const query = `mutation updateAddress($id: String, $fields: AddressInput) {
   }
 }`;
 
-/** Changes an address of the customer's profile, which goes by its `cacheId`. Answers all of them. */
+/** Changes the address with this `cacheId` in the customer's profile. Answers all addresses there. */
 export const updateAddressFetch = (id: string, fields: AddressInput, signal?: AbortSignal) =>
   askProfile<{ updateAddress: { addresses: ProfileAddress[] } | null }>(
     query,

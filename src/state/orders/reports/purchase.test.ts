@@ -13,7 +13,7 @@ import { useLogFirstPurchase } from './useLogFirstPurchase';
 jest.mock('@/device/analytics', () => ({ logAnalyticsEvent: jest.fn() }));
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => {}) }));
 
-/** What was told since the last call, by the names of the events. */
+/** The events reported since the last call, by their names. */
 const told = (): Record<string, any> => {
   const calls = [logAnalyticsEvent, logAttributionEvent].flatMap(
     (log) => jest.mocked(log).mock.calls.splice(0) as [string, object][],
@@ -80,7 +80,7 @@ test('a purchase of two orders is told by its first to one service, and as a who
 });
 
 describe('a purchase is reported', () => {
-  /** The platform says that the customer has had so many other orders, or nothing. */
+  /** The analytics of a customer with so many earlier orders. Without a number the platform doesn't answer. */
   const after = (count?: number) => {
     const hooks = {
       async useOrderSearch() {

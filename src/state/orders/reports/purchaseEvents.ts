@@ -5,7 +5,7 @@ import type { PlacedOrder } from '../types';
 
 const currency = 'COP';
 
-/** Tells both services of a purchase. The first one of a customer is told by `logFirstPurchaseEvent` instead. */
+/** Reports a purchase to both services. A customer's first one is reported by `logFirstPurchaseEvent` instead. */
 export function logPurchaseEvent({ ProductSearch: orders }: { ProductSearch?: PlacedOrder[] }) {
   const [first] = orders ?? [];
   if (!orders || !first) return;
@@ -29,7 +29,7 @@ export function getValueFromTotals(totals: PlacedOrder['totals'], id: string): n
   return value !== undefined && id === 'Shipping' ? value / 100 : value;
 }
 
-/** The purchase as the analytics service takes it: each order by its first item. */
+/** The purchase as the analytics service takes it: one item for each order, which is the order's first. */
 export const reduceItemsAnalytics = (orders: PlacedOrder[]) =>
   orders.map(({ items: [item] }) => ({
     item_id: item?.id || '0',
@@ -38,7 +38,9 @@ export const reduceItemsAnalytics = (orders: PlacedOrder[]) =>
     quantity: item?.quantity,
   }));
 
-/** All orders of a purchase in one record. What the customer picks up themselves has no items in it. */
+/**
+ * All orders of a purchase in one record. Its items are only those that are delivered, not those that are picked up.
+ */
 export function reduceProductOrderAnalytics(orders: PlacedOrder[] = []) {
   if (orders.length === 0) console.error('La lista de pedidos falta o está vacía');
   const items = orders

@@ -5,12 +5,12 @@ import { logPurchaseEvent } from './purchaseEvents';
 import { isPurchaseAwaited, notePurchaseReported } from './purchaseFlag';
 import type { useLogFirstPurchase } from './useLogFirstPurchase';
 
-/** Two loads of one purchase can overlap. */
+/** The screen can read one purchase twice at the same time, and would report it twice. */
 const inTurn = takeTurns();
 
 /**
- * Reports a purchase, once however often its orders are read. While nobody says whether it is the customer's first, the
- * next reading is awaited.
+ * Reports a purchase once, however often its orders are read. If it isn't known whether it is the customer's first one,
+ * the next reading tries again.
  */
 export const recordPurchase = (
   orders: PlacedOrder[],

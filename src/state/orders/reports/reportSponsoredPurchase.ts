@@ -6,7 +6,7 @@ import type { CatalogProduct } from '@/state/catalog/types';
 
 import type { PlacedOrder, PlacedOrderItem } from '../types';
 
-/** Tells the auction of places in lists what was bought of its advertisers. Nobody waits for it. */
+/** Reports a purchase to the service that sells places in product lists to advertisers. */
 export async function reportSponsoredPurchase(
   hooks: CompiledHooks,
   order: PlacedOrder,
@@ -35,7 +35,7 @@ async function productsById(hooks: CompiledHooks, items: PlacedOrderItem[]) {
   return reply.answer.productsByIdentifier?.flatMap(({ productId, items: skus = [] }) => {
     const seller = skus[0]?.sellers?.[0];
     const bought = items.filter(({ id }) => skus.some(({ itemId }) => itemId === id));
-    // Another product can have the number of a SKU.
+    // A product's own id can be equal to the id of a SKU that was bought, so the catalogue may return it too.
     if (bought.length === 0) return [];
     return {
       productId,

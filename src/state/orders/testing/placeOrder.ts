@@ -6,11 +6,11 @@ type Control = (method: string, path: string, body: object) => Promise<unknown>;
 
 interface Purchase {
   salesChannel?: number;
-  /** A SKU that came along for nothing. */
+  /** The SKU of a gift that is added to the order. */
   gift?: string;
 }
 
-/** Somebody has bought so many units of these SKUs from the local store. */
+/** Places an order with so many units of these SKUs in the test's store. */
 export async function placeOrder(
   control: Control,
   email: string,

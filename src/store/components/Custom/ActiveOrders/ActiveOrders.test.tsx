@@ -19,7 +19,7 @@ jest.mock('@/framework/navigation/linkTo', () => ({
   ...jest.requireActual('@/framework/navigation/linkTo'),
   linkTo: (path: string) => mockOpen(path),
 }));
-// The store has another address in each test.
+// The real check knows only one address of the courier's, but the test's store has a new one each time.
 jest.mock('@/state/tracking/courierPage', () => ({ courierPage: (address: string) => address }));
 
 const { app, signIn, fail, recover, inApp, control } = openLists();
@@ -36,7 +36,7 @@ const cards = () =>
   screen
     .queryAllByRole('link')
     .map(({ props }) => props.accessibilityLabel.match(/^Pedido \d+-01(?:, ([^.]*))?/)![1] ?? '');
-/** Whatever their places: soon after midnight some were bought yesterday, and stand first. */
+/** Compares the cards in any order: soon after midnight some orders are from yesterday, and come first. */
 const shows = (...labels: string[]) => waitFor(() => expect(cards().sort()).toEqual(labels));
 const asked = (what: string) => app().seen.filter(([path]) => String(path).includes(what)).length;
 
@@ -50,7 +50,7 @@ function lookAgain(Home: typeof ActiveOrderStatus) {
 
 beforeEach(() => {
   mockIsSeen = true;
-  // Whoever used the phone before has signed out.
+  // Removes the address that the test before has left.
   app().send('geoManager', 'RESET');
 });
 
@@ -93,11 +93,11 @@ test('the main store’s home leads to its open orders, and to who picks or brin
     );
   }
 
-  // Whoever has the address of a chat can read along.
+  // The chats' addresses aren't stored, because anybody who has one can read the chat.
   const stored = await storage.getItem('open-orders-storage');
   expect(stored?.match(/"chatUrl":"[^"]*"/g)).toEqual(Array(5).fill('"chatUrl":""'));
 
-  // At once, before anything was asked.
+  // When the home is opened again its cards are there before anything was asked.
   screen.unmount();
   render(home(ActiveOrderStatus));
   expect(cards()).toHaveLength(5);
@@ -161,7 +161,7 @@ test('an express order stays through lost answers, and goes when it was cancelle
   await recover();
   lookAgain(Home);
   await shows('En camino', 'En camino');
-  // One is at the customer's door, and then with them. The first changes nothing, so its answers are awaited.
+  // One order reaches the customer's door, and is then handed over. At the door its card doesn't change yet.
   await turnClock(6);
   lookAgain(Home);
   await act(app().hearAll);

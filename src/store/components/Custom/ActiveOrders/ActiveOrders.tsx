@@ -47,7 +47,7 @@ function Carousel({ home }: { home: Home }) {
     <View style={[styles.strip, isAlone && sheet.oneActiveOrderStyle]}>
       <Animated.ScrollView
         horizontal
-        // Browsers know no interval: there each card holds the strip.
+        // For browsers, which have no `snapToInterval`: there the strip stops at each card.
         pagingEnabled
         snapToInterval={cardWidth + gap}
         decelerationRate="fast"
@@ -75,13 +75,13 @@ function Carousel({ home }: { home: Home }) {
 
 interface DotsProps {
   count: number;
-  /** The way from one card to the next. */
+  /** The distance from one card to the next. */
   step: number;
   offset: Animated.Value;
   sheet: Sheet;
 }
 
-/** Which card is in view. */
+/** Dots below the cards, which show the one that is in view. */
 const Dots = ({ count, step, offset, sheet }: DotsProps) => (
   <View style={sheet.cardsIndicator} aria-hidden>
     {Array.from({ length: count }, (_, index) => (
@@ -104,8 +104,8 @@ const Dots = ({ count, step, offset, sheet }: DotsProps) => (
 
 const styles = StyleSheet.create({
   strip: { marginVertical: 8 },
-  // The strip stops where a card's distance to the one before begins.
-  // In a browser one more view lies around it, and only that one is as high as the row.
+  // The gap is on the card's left, because the strip stops where it begins. Browsers put each card into one more view,
+  // which is as high as the row: `flexGrow` fills it.
   inset: { flexGrow: 1, paddingLeft: gap },
   row: { paddingRight: gap },
 });

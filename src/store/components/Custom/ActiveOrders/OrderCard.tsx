@@ -30,7 +30,7 @@ const chats = {
   },
 };
 
-/** How far an order is, and the way to whoever works on it. */
+/** A card that shows how far an order is, and opens the chat with its picker or driver. */
 export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
   const sheet = useStyles('active-order-styles');
   const isExpress = useIsExpress();
@@ -55,7 +55,7 @@ export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
 
   return (
     <View style={[sheet.mainContainer, styles.card, size]}>
-      {/* It lies under the card, so that the ways into the chat aren't part of it. */}
+      {/* The link to the order lies under the card, so that the chat's buttons aren't inside it. */}
       <Link
         href={orderPath(id, isExpress)}
         accessibilityLabel={[state ? `Pedido ${id}, ${state}` : `Pedido ${id}`, day]
@@ -70,7 +70,7 @@ export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
             <View style={styles.texts}>
               <Text style={sheet.orderIdText}>Pedido #{id}</Text>
               <Text style={sheet.orderStatusText}>
-                {state} {/* It stays on one line, which may be the next. */}
+                {state} {/* The day isn't broken between two lines. */}
                 <Text style={sheet.orderDeliveryDateText}>{day.replaceAll(' ', '\u00a0')}</Text>
               </Text>
             </View>
@@ -124,7 +124,7 @@ const OrderProgressBar = ({ currentStep, sheet }: { currentStep: number; sheet: 
 );
 
 const styles = StyleSheet.create({
-  // As high as the highest in its row.
+  // As high as the highest card in the row.
   card: { flexGrow: 1 },
   ground: { ...StyleSheet.absoluteFill, backgroundColor: colours.ground },
   passing: { pointerEvents: 'box-none' },
@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
     minHeight: touchSize,
     alignItems: 'center',
     justifyContent: 'center',
-    // Its drawing stands at the card's edge, and takes no room from the order's number.
+    // The touch area is wider than the icon, but takes no room from the order's number.
     marginHorizontal: -7,
   },
 });

@@ -15,7 +15,7 @@ import { CurrentStatusCard } from './CurrentStatusCard';
 /** The customer's orders that are on their way, on the home of the express store. */
 export const CurrentOrderStatus = ({ props }: BlockNode) => (props ? <Strip /> : null);
 
-/** The courier's steps that have a card: it may have others. */
+/** An order at any other step of the courier's has no card. */
 const steps = ['ALISTAMIENTO', 'DESPACHO', 'LLEGADA A PUNTO', 'ENTREGA'];
 
 function Strip() {

@@ -13,12 +13,12 @@ import { MotorbikeIcon } from './MotorbikeIcon';
 
 interface CurrentStatusCardProps {
   order: ExpressOrder;
-  /** Whether there is no other card: else the next one shows at the edge. */
+  /** Whether it is the only card. Else it is narrower, so that the next one shows at the edge. */
   isAlone: boolean;
   sheet: Sheet;
 }
 
-/** The colour of its sign, dark enough to be read on white. */
+/** The amber of the icon beside it, but dark enough for text on white. */
 const darkAmber = '#8F5B00';
 
 /** How far an order is, and in how many minutes it comes. */
@@ -59,7 +59,7 @@ export function CurrentStatusCard({ order, isAlone, sheet }: CurrentStatusCardPr
   );
 }
 
-/** The minutes left of the promise for an order that was begun at this time, by the phone's clock. */
+/** The minutes left of the promised 15, by the phone's clock, for an order that was begun at this time. */
 const useMinutesLeft = (start: string): number =>
   useSyncExternalStore(eachMinute, () => calculateTimeRemaining(start));
 

@@ -1,7 +1,7 @@
 import { G, Rect } from '@/device/svg';
 import { drawn, Line } from '@/store/components/common/Icons/drawing';
 
-/** Who brings an express order. */
+/** The sign of an express order that is on its way. */
 export const MotorbikeIcon = drawn({ width: 34, height: 34 }, () => (
   <>
     <Rect width={34} height={34} rx={6} fill="#2c91e5" />

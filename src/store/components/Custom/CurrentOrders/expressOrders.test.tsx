@@ -45,7 +45,7 @@ const delayed = 'Tu orden se ha retrasado';
 const sees = (text: string | RegExp) => screen.queryByText(text) !== null;
 
 let app: TestedApp;
-/** Each test has its own: what was asked on an earlier one is old. */
+/** Each test has a day of its own, so that no answer remembered from an earlier test is used. */
 let day = 1;
 let host: any;
 
@@ -62,7 +62,7 @@ beforeEach(async () => {
   useCmsConfigStore.getState().setContext(shippedContent);
   app = await openApp(shop.url);
   onMachinesStart((machines) => (host = machines))();
-  // Whoever used the phone before has signed out.
+  // Removes the address that the test before has left.
   app.send('geoManager', 'RESET');
   await app.run('useSignInWithEmailAndPasswordAuthentication', ana);
 });
@@ -78,7 +78,7 @@ const home = () => (
   </GlobalStateContext>
 );
 
-/** The answers have come, and what they open is open. */
+/** Waits until all answers have come, and the notices that they open are open. */
 const settle = () =>
   act(async () => {
     await app.hearAll();
@@ -106,13 +106,13 @@ async function close() {
   await act(async () => fireEvent.press(screen.getByText('Continuar')));
   await settle();
 }
-/** The home looks for orders, with these answers in place of the store's own. */
+/** The home looks for open orders, and gets these answers instead of the store's. */
 async function findExpressOrders(answers: CompiledHooks) {
   app.hooks = { ...app.hooks, ...answers };
   await act(async () => void (await findOpenOrders(app.hooks, 'express', () => [])));
   await settle();
 }
-/** As the search writes it. */
+/** Today's date, as the search for orders writes it. */
 const today = () => `${new Date().getDate()}/3/2025`;
 const inProgress = () => app.state('cartManager').context.ordersStatuses.isInProgress;
 const asked = (match: string) => app.seen.filter(([what]) => String(what).includes(match)).length;
@@ -126,7 +126,7 @@ test('an order is followed to the door, and that it came is told once', async ()
   await comeBackAfter(2);
   expect([sees(`Pedido #${orderId}`), sees('En Alistamiento')]).toEqual([true, true]);
   expect(screen.getByLabelText(`/order-status/${orderId}`)).toBeTruthy();
-  // Three parts of the screen follow it. The order itself tells once when it was paid.
+  // Three components follow the order, but each time the courier is asked only once.
   expect([asked('oms/user/orders'), asked(`${orderId}/status`)]).toEqual([3, 2]);
 
   await comeBackAfter(7);
@@ -214,7 +214,7 @@ test('an order that somebody else has cancelled is followed no more, and never l
   await comeBackAfter(1);
   expect(useToastState.getState().shown).toBeUndefined();
 
-  // The platform's list and the courier may lag behind.
+  // The platform's list and the courier may still call the cancelled order open.
   const orders = [{ id: orderId, status: 'handling', salesChannel: '5', creationDate: today() }];
   const status = { name: 'ALISTAMIENTO', checked: false, start_date: '', end_date: '', id: 1 };
   await findExpressOrders({
@@ -226,7 +226,7 @@ test('an order that somebody else has cancelled is followed no more, and never l
 
 test('an order that the platform doesn’t list yet is late, and comes, all the same', async () => {
   await shop.control('PUT', 'courier', { minutesLate: 60 });
-  // As on a screen without the search.
+  // Some screens have no hook that searches for orders.
   const { useOrderSearch: _, ...hooks } = app.hooks;
   app.hooks = hooks;
   render(home());

@@ -48,7 +48,7 @@ beforeEach(async () => {
   toastHost.hide();
   onCancelled.mockClear();
   app = await openApp(shop.url);
-  // Whoever used the phone before has signed out.
+  // Removes the address that the test before has left.
   app.send('geoManager', 'RESET');
   await app.run('useSignInWithEmailAndPasswordAuthentication', ana);
   id = (await placeOrder(shop.control, ana.email, { 9001: 1 })).orderId;

@@ -15,31 +15,31 @@ import { ModalConfirmationOrder } from './ModalConfirmationOrder';
 
 interface CancelOrderProps {
   order: { id: string; status: string; creationDateUnix: number };
-  /** The hook that cancels it. */
+  /** The name of the hook that cancels the order. */
   contextCancel: string;
   /** For how long after its purchase an order can be cancelled. */
   seconds: number;
   /** A sheet with the button's `buttonContainerSecondary` and `buttonTextSecondary`. */
   sheet: Sheet;
-  /** The order is another one now. */
+  /** Is called once the order is cancelled, to read it again. */
   onCancelled: () => void;
 }
 
 const texts = {
-  // Whoever picks it already can still refuse.
+  // Only requested, because the shop may refuse if it is picking the order already.
   requested: 'Cancelación solicitada',
   refusal: 'Este pedido ya no se puede cancelar.',
   nothing: 'No pudimos confirmar la cancelación. Revisa tu conexión y vuelve a intentarlo.',
 };
 
-/** Lets the customer call back an order that they have just placed. It is mounted anew for another order. */
+/** Lets the customer cancel an order that they have just placed. For another order it must be mounted anew. */
 export function CancelOrder(props: CancelOrderProps) {
   const { order, contextCancel, seconds, sheet, onCancelled } = props;
   const { hooks } = useExtension();
   const [isAsking, setIsAsking] = useState(false);
   const [isBusy, run] = useBusy();
   const [isDone, setIsDone] = useState(false);
-  // The phone's clock can be another than the platform's.
+  // The phone's own time of the purchase is taken first, because its clock may differ from the platform's.
   const placed = findPurchase(order.id)?.time ?? order.creationDateUnix * 1000;
   const isInTime = useIsBefore(placed + seconds * 1000);
   const isCancelled = meansCancelled(order.status);
@@ -53,7 +53,7 @@ export function CancelOrder(props: CancelOrderProps) {
       return;
     }
     setIsDone(true);
-    // Reading the order has told of its end.
+    // `cancelOrder` has already told the customer that the order is cancelled.
     if (reply.answer === 'cancelled') onCancelled();
     else tell(texts.requested);
   }
@@ -86,7 +86,7 @@ export function CancelOrder(props: CancelOrderProps) {
   );
 }
 
-/** Drawn again as soon as that time has come. */
+/** Whether this time is still to come. The component is drawn again when it has come. */
 function useIsBefore(time: number): boolean {
   const waitFor = useCallback(
     (redraw: () => void) => {

@@ -13,7 +13,7 @@ interface ListFromOrderProps {
 }
 
 /**
- * Lets the customer keep what an order had as a list. A scroll view around it needs `keyboardShouldPersistTaps`: on
+ * Lets the customer save an order's products as a list. A scroll view around it needs `keyboardShouldPersistTaps`: on
  * phones the first tap beside the list's name would else only close the keyboard.
  */
 export function ListFromOrder({ items, sheet }: ListFromOrderProps) {

@@ -6,7 +6,7 @@ import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
 
 interface ModalConfirmationOrderProps {
-  /** A purchase can have several orders. */
+  /** Is shown with the question, because a purchase can have several orders. */
   orderId: string;
   handleCancel: () => void;
   modalConfirmation: boolean;

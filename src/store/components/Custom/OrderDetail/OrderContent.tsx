@@ -21,13 +21,13 @@ import { usePurchaseAgain, wholeOrder } from './usePurchaseAgain';
 interface OrderContentProps extends ReturnType<typeof useOrder> {
   order: FollowedOrder;
   sheet: Sheet;
-  /** What else can be done with it. */
+  /** More buttons, below those that every order has. */
   children: ReactNode;
 }
 
 type PartProps = Pick<OrderContentProps, 'order' | 'sheet'>;
 
-/** All that there is to say of an order, and to do with it. */
+/** An order's details, with the buttons for what the customer can do with it. */
 export function OrderContent({ order, sheet, came, readAgain, children }: OrderContentProps) {
   const { items = [] } = order;
   const purchaseAgain = usePurchaseAgain(items, wholeOrder);

@@ -44,7 +44,7 @@ const open = (orderId: string) =>
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const refresh = () => act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
 
-/** Of a customer with many, who hasn't said their last name. */
+/** Signs in a customer with many orders and without a last name, and gives the id of an order with this status. */
 async function ownOrder(status: string): Promise<string> {
   await signIn({}, { orders: 12, firstName: 'Eva' });
   await act(() => app().run('useCustomer'));

@@ -18,7 +18,7 @@ export function OrderFailure({ orderId, came, retry }: OrderFailureProps) {
   if (came === 'refusal') {
     return <MissingOrder owner={purchase?.isOthers ? purchase.email : undefined} />;
   }
-  // Once it was known it can have been cancelled.
+  // Says that the order is placed only until the platform has shown it once: later it may have been cancelled.
   return purchase && !purchase.isKnown ? (
     <LoadFailure
       fillsScreen

@@ -20,13 +20,13 @@ interface Way {
     hooks: CompiledHooks,
     items: OrderItem[],
   ) => Promise<Omit<BoughtOrder, 'taken'> | undefined>;
-  /** Told one after the other when all of it is in the cart. */
+  /** Toasts that are shown one after the other when the whole order is in the cart. */
   texts: [string, ToastOptions?][];
 }
 
 /**
- * Buys all of an order, on top of what the cart has already. Who goes back while that is slow, and presses again, wants
- * it only once.
+ * Buys all of an order, on top of what the cart has already. If the customer goes back while that is slow, and presses
+ * again, the order is still bought only once.
  */
 export const wholeOrder: Way = {
   buy: shareRun(
@@ -45,7 +45,7 @@ export const wholeOrder: Way = {
   ],
 };
 
-/** Buys what the cart has none of. */
+/** Buys only those products that the cart doesn't have. */
 export const missingProducts: Way = {
   buy: buyMissing,
   texts: [
@@ -54,10 +54,10 @@ export const missingProducts: Way = {
   ],
 };
 
-/** The button that puts an order into the cart once more, and leads there. */
+/** The props of a button that puts an order into the cart again, and then opens the cart. */
 export function usePurchaseAgain(items: OrderItem[], { buy, texts }: Way) {
   const { hooks } = useExtension();
-  // Until the cart is open: a second press would buy all of it twice.
+  // Stays busy until the cart is open, because a second press would buy everything twice.
   const [isBusy, run] = useBusy();
   const [isTold, setIsTold] = useState(false);
 
@@ -77,6 +77,6 @@ export function usePurchaseAgain(items: OrderItem[], { buy, texts }: Way) {
   return { isLoading: isBusy && !isTold, disabled: isBusy, onPress: () => run(purchase) };
 }
 
-/** Resolves once the customer has had time to read it. */
+/** Shows a toast, and resolves when it has gone. */
 const told = (text: string, options?: ToastOptions) =>
   new Promise<void>((onHide) => tell(text, { ...options, onHide }));

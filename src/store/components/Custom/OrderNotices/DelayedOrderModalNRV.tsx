@@ -12,12 +12,12 @@ interface DelayedOrderModalNRVProps {
   /** The step that the order is at, as the courier names it. */
   statusOrder?: string;
   isCanceled?: boolean;
-  /** When it was to come: the text that the customer reads, and the hours. */
+  /** When it was to come: the day as the customer reads it, and the hours. */
   estimateDate?: string;
   deliveryWindow?: DeliveryWindow | null;
 }
 
-/** Says of an order of the main store that it is late, again at each step that it still takes. */
+/** Tells that an order of the main store is late, and does so again when `statusOrder` changes. */
 export function DelayedOrderModalNRV(props: DelayedOrderModalNRVProps) {
   const { statusOrder, isCanceled = false, estimateDate, deliveryWindow } = props;
   const isOn = useCmsConfigStore(({ context }) => context?.[store]?.showModalDelayed);

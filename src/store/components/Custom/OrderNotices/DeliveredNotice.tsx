@@ -31,7 +31,9 @@ export const DeliveredNotice = ({ onClose, ...facts }: FactsProps & { onClose: (
   </OrderNotice>
 );
 
-/** Are drawn when the notice opens, which may have waited for its turn. */
+/**
+ * Is mounted only when the notice opens, so that `openedAt` is right even if the notice had to wait for another one.
+ */
 function Facts({ store, orderId, minutes, end, onOpen }: FactsProps) {
   const sheet = useStyles(sheetNames[store].Delivered);
   const isSmall = useIsSmallScreen();

@@ -17,7 +17,7 @@ interface DeliveredOrderModalNRVProps {
   statusOrder?: string;
 }
 
-/** Tells of an order of the main store that it has come, once on this phone. */
+/** Tells that an order of the main store was delivered, only once on this phone. */
 export function DeliveredOrderModalNRV({ orderId, statusOrder }: DeliveredOrderModalNRVProps) {
   const { hooks } = useExtension();
   const isOn = useCmsConfigStore(({ context }) => context?.[store]?.showModalDelivered);
@@ -29,7 +29,7 @@ export function DeliveredOrderModalNRV({ orderId, statusOrder }: DeliveredOrderM
     ask: () => Promise.all([storageHelper.getData(orderId!), readDelivery(hooks, orderId!)]),
     take([mark, delivery]) {
       if (delivery.came !== 'answer') return;
-      // The courier also calls the way to the customer's door "ENTREGA".
+      // The courier's step "ENTREGA" begins on the way to the customer, and is `checked` once the order is handed over.
       if (delivery.answer?.checked === false) return;
       if (mark?.success === false) {
         console.log('Error fetching current order status:', mark.error);

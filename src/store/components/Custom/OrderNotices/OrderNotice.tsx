@@ -10,7 +10,7 @@ import { CloseDisc } from '@/store/components/common/Notice/CloseDisc';
 import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Image, Text } from '@/store/components/common/primitives';
 
-/** The notices of both stores, by the names that the content team's configuration has for them. */
+/** The sheets of the notices, by the name that each store's notices have in the content team's configuration. */
 export const sheetNames = {
   ordersStatuses: { Delivered: 'delivered-order-modal', Delayed: 'deleyed-order-modal' },
   orderStateCopyNorvanta: {
@@ -24,9 +24,9 @@ export type StoreNotices = keyof typeof sheetNames;
 interface OrderNoticeProps {
   store: StoreNotices;
   about: 'Delivered' | 'Delayed';
-  /** Stands below the text, for who may wait for several. */
+  /** Is shown below the text, for customers who may be waiting for several orders. */
   orderId?: string;
-  /** Whether a tap on what it says closes it too. */
+  /** Whether a tap on the notice's texts closes it too. */
   closesAnywhere?: boolean;
   onClose: () => void;
   /** What is known of the order. */
@@ -34,15 +34,15 @@ interface OrderNoticeProps {
 }
 
 /**
- * Tells of an order what the content team has written, for as long as it is mounted and its screen is seen. It waits
- * until nothing else is open there.
+ * A notice about an order, with the content team's texts. It shows as long as it is mounted and its screen is in front,
+ * but waits until nothing else is open there.
  */
 export function OrderNotice({ store, about, orderId, ...props }: OrderNoticeProps) {
   const { closesAnywhere, onClose, children } = props;
   const sheet = useStyles(sheetNames[store][about]);
   const texts = useCmsConfigStore(({ context }) => context?.[store]);
   const isSmall = useIsSmallScreen();
-  // Each screen of a tab has its own copy.
+  // Several screens can have this notice mounted: only the one in front shows it.
   const isFocused = useIsFocused();
   const title = texts?.[`titleModal${about}`] ?? '';
 
@@ -103,7 +103,7 @@ export function OrderNotice({ store, about, orderId, ...props }: OrderNoticeProp
   );
 }
 
-/** What stands above a notice that has no picture of the content team's. */
+/** The pictures of notices for which the content team has set none. */
 const pictures = {
   Delivered: pictureLink('pedido-entregado', settings.NORVANTA_ASSET_HOST),
   Delayed: pictureLink('pedido-retrasado', settings.NORVANTA_ASSET_HOST),

@@ -23,7 +23,7 @@ const courierTells = (step: object) =>
   mockSteps.mockResolvedValue({ useOrderStatusesNrv: { code: 200, result: [step] } });
 
 jest.useFakeTimers();
-/** What is due by then has opened. */
+/** Moves the clock on, and waits until the notices that are due have opened. */
 async function wait(ms = 0) {
   await act(() => jest.advanceTimersByTimeAsync(ms));
   await act(() => jest.advanceTimersByTimeAsync(400));

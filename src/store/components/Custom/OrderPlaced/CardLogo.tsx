@@ -2,7 +2,7 @@ import { MasterCardIcon, VisaIcon } from '@/store/components/common/Icons/pictur
 
 import { PaymentLogo } from './PaymentLogo';
 
-/** The sign of a card: of the two that express orders know. */
+/** The logo of a card: Mastercard's, or else Visa's. */
 export const CardLogo = ({ paymentSystemName = '' }: { paymentSystemName?: string }) =>
   paymentSystemName.toLowerCase() === 'mastercard' ? (
     <PaymentLogo of={MasterCardIcon} label="Mastercard" width={50} height={47} />

@@ -6,8 +6,8 @@ import { Text } from '@/store/components/common/primitives';
 import type { ConfirmationProps } from './OrderPlaced';
 
 /**
- * What a guest reads of an order that only the screen's address names. Nobody tells guests of theirs, and they may have
- * paid it before the app was closed.
+ * What a guest reads when the app doesn't know of the purchase: a link may have opened this screen, or the app was
+ * closed after the payment. The platform shows guests no orders.
  */
 export const ContentUnproven = ({ sheet, number, children }: ConfirmationProps) => (
   <>

@@ -24,7 +24,7 @@ export interface OrderDetailProps extends Pick<PlacedOrder, 'deliveryParcels' | 
   backupAddress?: BackupAddress | null;
   /** The screen's sheet. */
   styles?: Sheet;
-  /** The layout of the express store. */
+  /** Whether it has the layout of the express store. */
   validateActiveVrumo?: boolean;
 }
 

@@ -70,5 +70,5 @@ function hoursOf(window: Parcel['deliveryWindow']): string {
   return from && to && `Entre ${from} a ${to}`;
 }
 
-// Further from the order above it than its own parts are from each other.
+// The space above an order is larger than the one between its parts.
 const styles = StyleSheet.create({ order: { gap: 16, marginTop: 8 } });

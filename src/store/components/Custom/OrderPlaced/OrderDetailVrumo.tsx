@@ -100,14 +100,14 @@ const Cost = ({ name, amount, style }: CostProps) => (
   </View>
 );
 
-/** What the first order tells of its payment stands for the whole purchase. */
+/** Shows the first order's payment, which stands for the whole purchase. */
 function PaymentSection({ data, paymentMethod }: OrderDetailProps) {
   const payment = data[0]?.paymentData?.transactions?.[0]?.payments?.[0] ?? {};
   const { group, lastDigits, installments, paymentSystemName } = payment;
   const isCard = group === 'creditCard';
 
   const isCash = paymentMethod?.toLowerCase() === 'cash';
-  // The platform counts one instalment for what is paid at once, too.
+  // PSE and cash payments have one instalment on the platform too, which isn't shown.
   const hasInstallments = group !== 'PSE' && !isCash;
 
   let label = ' ';

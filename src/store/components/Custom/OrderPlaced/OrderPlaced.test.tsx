@@ -38,7 +38,7 @@ let app: TestedApp;
 beforeEach(async () => {
   mockLinkTo.mockClear();
   app = await openApp(shop.url);
-  // Nobody waits for seconds here.
+  // Shortens the app's waits of some seconds, so that the tests are fast.
   const { setTimeout: wait } = globalThis;
   jest
     .spyOn(globalThis, 'setTimeout')
@@ -122,7 +122,7 @@ test('a customer sees what they have bought; the phone’s way back leads home',
   press('Ver mi pedido');
   expect(mockLinkTo.mock.calls).toEqual([['/home'], [`/orders/${group}-01`]]);
   expect(useOrderAddressBackupStore.getState().backupAddress).toBeNull();
-  // The home keeps its place, before it has asked for open orders itself.
+  // The home has kept a place for the order's card, before it has asked for open orders itself.
   expect(await storage.getItem('open-orders-storage')).toContain(`"main":[{"id":"${group}-01"`);
 });
 
@@ -169,7 +169,7 @@ test('who opens a link to an order that they don’t have isn’t told that it i
   open(next);
   const thanks = /Gracias|PROCESANDO PAGO|está hecho/;
   expect(screen.queryByText(thanks)).toBeNull();
-  // Silence says nothing of the order.
+  // Without an answer the app can't know whether there is such an order.
   await screen.findByText('No pudimos cargar tu pedido');
   await shop.control('DELETE', 'faults');
   press('Volver a intentar');
@@ -178,7 +178,7 @@ test('who opens a link to an order that they don’t have isn’t told that it i
   press('Ver mis pedidos');
   expect(mockLinkTo).toHaveBeenCalledWith('/orders');
 
-  // The platform can be slow to know of it.
+  // The platform may know of an order only some time after the payment.
   await buy();
   press('Volver a intentar');
   await screen.findByText(`Código: ${next}-01`);

@@ -38,15 +38,15 @@ interface OrderPlacedNode extends BlockNode {
 
 export interface ConfirmationProps {
   sheet: Sheet;
-  /** What the customer knows the purchase by. */
+  /** The number by which the customer knows the purchase. */
   number: string;
   user?: AuthenticationUser | null;
   isGuest: boolean;
-  /** What there is to say of the orders. */
+  /** The orders' details, or for guests the invitation to sign in. */
   children: ReactNode;
 }
 
-/** Makes sure that the customer knows whether the order is placed. */
+/** The screen after a payment, which tells the customer whether their order is placed. */
 export function OrderPlaced({ props }: OrderPlacedNode) {
   const { orderId = '' } = useCommons().Navigation.route()?.params ?? {};
   return <Confirmation key={orderId} orderId={orderId} style={props?.style} />;
@@ -64,7 +64,7 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
   ]);
   const isGuest = !isSignedIn(StateMachine);
   const [bought] = useState(() => findPurchase(orderId));
-  // The next cart changes what the phone knows of the address.
+  // Copied at the start, because opening the next cart changes the address that the phone knows.
   const [customer] = useState(() => ({
     userOrderData: {
       ...StateMachine.getData('authentication')!.context,
@@ -75,7 +75,7 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
   }));
   const purchase = usePlacedOrders(orderId);
   const { orders, refreshing, refresh } = purchase;
-  // A link can name any order.
+  // A link can open this screen with any order's number, so the number alone proves no purchase.
   const isPlaced = !!bought || orders.length > 0;
   const isOthers = !!bought?.isOthers && orders.length === 0;
   const isMissing = isOthers || (!isPlaced && purchase.isMissing);
@@ -87,10 +87,11 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
     () => Navigation.linkTo(activeHome(StateMachine)),
     [Navigation, StateMachine],
   );
-  // Behind this screen lies the way to a payment that is done, unless a link has led here out of another one.
+  // Going back would open a payment that is done, so it leads home; or to another checkout if a link has led here from
+  // it.
   useFocusEffect(
     useCallback(() => {
-      // An iPhone's swipe can't lead home.
+      // An iPhone's swipe back can't be made to lead home, so it works only on the way to another checkout.
       navigation.setOptions({ gestureEnabled: isPaying() });
       return onPhoneBack(() => void (returnToCheckout() || goHome()));
     }, [goHome, navigation]),
@@ -160,7 +161,7 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
   );
 }
 
-/** Several orders go by their group. */
+/** The order's number, or for several orders that of their group. */
 function shownNumber(orderId: string, orders: PlacedOrder[], isGuest: boolean): string {
   if (isGuest) return firstOrderId(orderId);
   const [first] = orders;

@@ -18,7 +18,7 @@ interface SummaryProps extends Pick<
   sheet: Sheet;
 }
 
-/** What each order of the purchase consists of. That they are placed is certain, also while nobody can say more. */
+/** The details of each order of a purchase that is certainly placed, even if its details can't be read. */
 export function Summary({ purchase, isOthers, isExpress, sheet, ...customer }: SummaryProps) {
   const { orders, isLoading, isMissing, retry } = purchase;
   if (isOthers) {

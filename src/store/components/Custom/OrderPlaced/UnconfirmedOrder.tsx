@@ -11,7 +11,7 @@ type UnconfirmedOrderProps = Pick<
   'isLoading' | 'isMissing' | 'retry'
 >;
 
-/** Stands in the place of an order of which only the screen's address says that there is one. */
+/** Is shown instead of an order that neither the checkout nor the platform has confirmed. */
 export function UnconfirmedOrder({ isLoading, isMissing, retry }: UnconfirmedOrderProps) {
   if (isLoading) return <LoadingWithLogo />;
   if (!isMissing) {

@@ -6,6 +6,6 @@ import type { OrderDetailProps } from './OrderDetail';
 export const shippingText = (shippingValue: number): string =>
   shippingValue === 0 ? 'Gratis' : `$${formattedNumber(shippingValue)}`;
 
-/** Whether an order tells its costs one by one. Old ones know only what they cost in all. */
+/** Whether an order has its costs one by one. Old orders have only the total. */
 export const knowsCosts = ({ data, index }: OrderDetailProps): boolean =>
   data[index]?.totals.length !== 0;

@@ -3,8 +3,8 @@ import type { Parcel } from '@/state/orders/types';
 import type { OrderDetailProps } from './OrderDetail';
 
 /**
- * How the parcels of an order get to the customer, and where. Before the order tells of any there is one, which goes where
- * the cart was sent to.
+ * The parcels of an order, each with its address and whether it is delivered or picked up. An order without parcels
+ * counts as one parcel to the cart's address.
  */
 export function deliveriesOf(props: OrderDetailProps) {
   const { deliveryParcels = [], pickUpParcels = [], backupAddress, geoData } = props;
@@ -17,12 +17,12 @@ export function deliveriesOf(props: OrderDetailProps) {
   const untold: typeof told = [{ purpose: isPickUp ? 'recogida' : 'entrega' }];
   return (told.length ? told : untold).map((parcel) => ({
     ...parcel,
-    // In the checkout the customer can have chosen another address than the phone knows.
+    // The cart's address comes before the phone's, because the customer can have chosen another one in the checkout.
     address: [parcel.address, backupAddress, chosen].find((address) => address?.street) ?? {},
   }));
 }
 
-/** Texts about each parcel, of which those count once that say the same. */
+/** Leaves out repeated texts, because several parcels can have the same. */
 export const withoutRepeats = <Texts extends unknown[]>(facts: Texts[]): Texts[] => [
   ...new Map(facts.map((texts) => [texts.join(), texts])).values(),
 ];

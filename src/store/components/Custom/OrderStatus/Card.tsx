@@ -6,7 +6,7 @@ import { Text } from '@/store/components/common/primitives';
 
 export const useSheet = () => useStyles('orderStatusNorvanta');
 
-/** What there is to say of an order, under its title. */
+/** A part of an order's details, under its title. */
 export function Card({ title, children }: { title?: string; children: ReactNode }) {
   const sheet = useSheet();
   return (

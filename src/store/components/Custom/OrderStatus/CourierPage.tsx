@@ -11,14 +11,14 @@ interface CourierPageProps {
   url?: string;
   /** What a screen reader calls it. */
   title: string;
-  /** What is said in its place when it can't be had. */
+  /** The text that is shown when the page can't be loaded. */
   failure: string;
   isStill?: boolean;
-  /** Lies over it, unless it has failed. */
+  /** Is drawn over the page, unless that has failed. */
   children?: ReactNode;
 }
 
-/** A page of the courier's that lies in a screen and shows how things stand now. */
+/** A page of the courier's inside a screen, which shows the order's current state. */
 export const CourierPage = ({ url, ...page }: CourierPageProps) =>
   url ? (
     <Page key={url} url={url} {...page} />

@@ -8,7 +8,7 @@ import { useCountdown } from '@/store/components/common/useCountdown';
 import theme from '@/theme';
 import { colours, corners, texts } from '@/theme/looks';
 
-/** Counts down the minutes within which an express order comes, and goes with the last of them. */
+/** Counts down the 15 minutes promised for an express order, and disappears after them. */
 export function DeliveryPromise({ paid }: { paid: string }) {
   const [seconds] = useCountdown(secondsLeft(readTime(paid)));
   if (seconds <= 0) return null;

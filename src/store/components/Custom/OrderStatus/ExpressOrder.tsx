@@ -5,7 +5,7 @@ import { Card, Divider, Pair, useSheet } from './Card';
 import { Costs, OrderTime, Products, TextCard } from './OrderCards';
 import type { OrderDetailsProps } from './OrderStatus';
 
-/** What was ordered, for who is in the express store. */
+/** An order's details, as customers in the express store see them. */
 export function ExpressOrder({ order, tracking }: OrderDetailsProps) {
   const sheet = useSheet();
   const { orderStatus, colorStatus } = tracking.stage;
@@ -17,7 +17,7 @@ export function ExpressOrder({ order, tracking }: OrderDetailsProps) {
         <Pair style={sheet.textOrderTitleInfo} of={['Hora del pedido', `#${order.orderId}`]} />
         <OrderTime
           order={order}
-          // Without a colour nobody has said how far it is.
+          // Without a colour it isn't known how far the order is.
           status={colorStatus ? { text: orderStatus, colour: colorStatus } : undefined}
         />
         <Divider />

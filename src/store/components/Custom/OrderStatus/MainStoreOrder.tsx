@@ -25,7 +25,7 @@ import type { OrderDetailsProps } from './OrderStatus';
 import { PaymentDataIcon } from './PaymentDataIcon';
 import { PaymentDataNorvanta } from './PaymentDataNorvanta';
 
-/** What was ordered, for who is in the main store: much of it only the chain's own record knows. */
+/** An order's details, as customers in the main store see them. Much of it comes from the chain's own record. */
 export function MainStoreOrder({ order, tracking }: OrderDetailsProps) {
   const sheet = useSheet();
   const { record } = tracking;
@@ -110,7 +110,7 @@ function Notices({ order, tracking }: OrderDetailsProps) {
         <DelayedOrderModalNRV
           deliveryWindow={record?.shippingData?.logisticsInfo?.[0]?.deliveryWindow}
           estimateDate={order.estimateDate}
-          // Once for each visit, and not again with each step.
+          // The first status never changes, so the notice shows once for each visit and not again with each step.
           statusOrder={courier?.first?.name}
           isCanceled={isCancelled || order.status === cancellationRequested}
         />

@@ -32,7 +32,7 @@ const open = (Screen: typeof OrderStatus, orderId = '1-01') =>
     ),
   );
 
-/** The customer's orders, the newest first: some of each store are on their way. */
+/** Signs in a customer, and gives the ids of their orders, the newest first. In each store some are on their way. */
 async function ownOrders(): Promise<string[]> {
   await signIn({}, { orders: 12, firstName: 'EVA', lastName: 'RÍOS' });
   await act(() => app().run('useCustomer'));

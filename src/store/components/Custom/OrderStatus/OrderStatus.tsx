@@ -43,11 +43,11 @@ export interface OrderDetailsProps {
   tracking: OrderTracking;
 }
 
-/** What differs between customers in the express store and in the main one, whichever has sold the order. */
+/** What differs between the screens of the two stores. The store that the customer is in decides, not the order's. */
 interface Variant {
-  /** Whether the chain has a record of its own. */
+  /** Whether the chain's own record of the order is read. */
   hasRecord: boolean;
-  /** Whether the customer will be able to write to who works on the order. */
+  /** Whether the customer can chat with who works on the order, once somebody does. */
   hasChat: (tracking: OrderTracking) => boolean;
   Details: ComponentType<OrderDetailsProps>;
 }
@@ -60,10 +60,10 @@ const mainStore: Variant = {
   Details: MainStoreOrder,
 };
 
-/** Follows an order, for who is in the express store. */
+/** The express store's screen on which a customer follows an order. */
 export const OrderStatus = (node: OrderStatusNode) => <Screen {...node} variant={expressStore} />;
 
-/** Follows an order, for who is in the main store. */
+/** The main store's screen on which a customer follows an order. */
 export const OrderStatusNorvanta = (node: OrderStatusNode) => (
   <Screen {...node} variant={mainStore} />
 );
@@ -110,7 +110,7 @@ function Order({ orderId, variant, props = {} }: ScreenProps & { orderId: string
   const saysChat =
     props.showOrderDetailChatText &&
     stage.orderStatus === 'Confirmado' &&
-    // The courier may not know it yet.
+    // The chain's record may know of the order before the courier does.
     (stage.colorStatus || record?.statusId === 1) &&
     variant.hasChat(tracking);
   return (
@@ -155,7 +155,7 @@ function Order({ orderId, variant, props = {} }: ScreenProps & { orderId: string
   );
 }
 
-/** The same again, now or later. */
+/** The buttons to buy the order again, and to save it as a list. */
 function BuyAgain({ order }: { order: OrderStatusView }) {
   const sheet = useSheet();
   const { items = [] } = order;

@@ -37,7 +37,7 @@ const signs: PaymentTable<PaymentLogoProps> = [
   [({ name }) => name === 'PSE', pse],
 ];
 
-/** The sign of what an order of the main store was paid with; nothing for what has none. */
+/** The logo of how an order of the main store was paid; nothing for a payment without one. */
 export function PaymentDataIcon(order: PaidOrder) {
   const sign = findPayment(signs, order);
   return sign ? <PaymentLogo {...sign} width={50} height={32} /> : null;

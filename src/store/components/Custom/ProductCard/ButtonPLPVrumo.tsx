@@ -17,7 +17,7 @@ interface ButtonPLPVrumoProps {
   product: NormalizedProduct;
 }
 
-/** Leads from the card of a product that the express store sells too to the product there. */
+/** On the card of a product that the express store sells too: opens the product in that store. */
 export function ButtonPLPVrumo({ Style, variant, product }: ButtonPLPVrumoProps) {
   const { isOffered, take, cover } = useWayToExpress(() =>
     openProduct(product, { from: 'norvanta', hasChoice: variant !== 'cart' }),

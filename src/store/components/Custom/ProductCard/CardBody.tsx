@@ -24,8 +24,8 @@ interface CardBodyProps extends CardModeProps {
 }
 
 /**
- * What a product looks like wherever it isn't a line of the cart. For screen readers all that it tells is the
- * name of one button, beside which the others stand.
+ * A product's card everywhere but in the cart. For screen readers all of its texts are one button, and the other
+ * buttons stand beside it.
  */
 export function CardBody({ isRelated = false, children, ...card }: CardBodyProps) {
   const { product, image, flagsFiltered, maxCharts, variant } = card;
@@ -33,7 +33,7 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
   const unitPrice = unitPriceText(product);
   const savedSku = card.isSaved && skuText(product);
   const sheet = useStyles(card.style);
-  // Buttons that came and went while somebody reads the list would move it.
+  // Read only once, because express buttons that come or go later would move the list.
   const [isSelling] = useState(isExpressSelling);
 
   return (
@@ -94,10 +94,10 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
 
 const styles = StyleSheet.create({
   card: { flexGrow: 1, width: '100%', maxWidth: 160, alignSelf: 'center' },
-  /** What a card is higher than it needs lies between its texts and its prices. */
+  /** In a card that is higher than its content, the free space lies between the texts and the prices. */
   whole: { flexGrow: 1 },
   pressed: { opacity: 0.7 },
-  /** Documents wish for pictures that are wider than a small phone's cards. */
+  /** Documents can ask for pictures that are wider than the cards on a small phone. */
   narrow: { maxWidth: '100%' },
   sponsored: {
     position: 'absolute',

@@ -11,7 +11,7 @@ interface CardLogoProps extends Pick<ComponentProps<typeof Image>, 'width' | 'he
 const own = `${settings.NORVANTA_ASSET_HOST}/arquivos/TC-norvanta.svg`;
 const partner = `${settings.NORVANTA_IMAGE_HOST}/arquivos/Tcodensa.png`;
 
-/** Says with which credit card the price beside it is asked. */
+/** The logo of the credit card with which a customer pays the price beside it. */
 export const CardLogo = ({ isOwn, width = 23, height = 18, style }: CardLogoProps) => (
   <Image
     src={isOwn ? own : partner}

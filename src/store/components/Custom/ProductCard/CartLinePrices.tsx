@@ -10,7 +10,7 @@ import { OldPrice } from './OldPrice';
 export function CartLinePrices({ line, sheet }: { line: CartItem; sheet: Sheet }) {
   const { price, quantity, isFree } = line;
   const value = price?.value ?? 0;
-  // Until the platform has the line, it has the price of one unit, in pesos.
+  // A line that the platform doesn't have yet has only the product's price, in pesos.
   const unitPrice = line.unitPrice ?? value * 100;
   const total = unitPrice * quantity;
   const listTotal = (price?.listPrice ?? 0) * quantity;

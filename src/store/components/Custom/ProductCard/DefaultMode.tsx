@@ -6,9 +6,9 @@ import { CardBody } from './CardBody';
 
 /** A product's card on shelves and in product lists. */
 export function DefaultMode(card: CardModeProps) {
-  // Whoever is about to pay, or has saved the product, gets what the card names, and nothing on top.
+  // Saved products, and those offered before the checkout, are added without an extended warranty.
   const offer = useWarrantyOffer(card.product, !card.isLastCraving && !card.isSaved);
-  // Most other lists leave out what is sold out.
+  // Saved products can be sold out: then they have no button.
   const isGone = card.isSaved && !card.product.price?.AvailableQuantity;
   return (
     <CardBody {...card}>

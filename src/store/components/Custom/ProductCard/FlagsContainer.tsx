@@ -16,7 +16,7 @@ import { maxFontSizeMultiplier } from './shelfCardHeight';
 interface FlagsContainerProps {
   product: ShownProduct;
   style: Sheet;
-  /** Whether the card stands in a list, whose sheets place the corners themselves. */
+  /** Whether it is on a card: the card's sheet then says where the corners are, and else that of the product page. */
   isPLP?: boolean;
   flagsFiltered?: FlagsByPosition;
   /** The width of the content team's flags. */
@@ -31,7 +31,7 @@ const corners = [
   ['bottom-rigth', 'flagBottomRigth'],
 ] as const;
 
-/** What lies over the corners of a product's picture: mostly nothing. */
+/** The flags over the corners of a product's picture. Most products have none. */
 export function FlagsContainer(props: FlagsContainerProps) {
   const { product, style, isPLP = false, flagsFiltered, width = 35, height = 35 } = props;
   const pageSheet = useStyles('default-product-detail');
@@ -67,7 +67,7 @@ export function FlagsContainer(props: FlagsContainerProps) {
   return isPLP ? <View style={style.flagsContainer}>{drawn}</View> : drawn;
 }
 
-/** A product page says a discount without a card beside the price. */
+/** On a product page a discount that needs no credit card stands beside the price, so it has no flag. */
 const saysDiscount = (price: ProductPrice, isPLP: boolean) =>
   price.discountPercentage > 0 && (isPLP || hasCardPrice(price));
 

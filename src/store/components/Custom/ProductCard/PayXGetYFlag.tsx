@@ -11,7 +11,7 @@ type Offered = Pick<ShownProduct, 'payXGetYFlagItem'>;
 interface PayXGetYFlagProps {
   product: Offered;
   style: Sheet;
-  /** Whether it stands in a list: there is one small badge, whatever number of offers there is. */
+  /** Whether it is on a card, which has one small badge for all of the product's offers. */
   isPLP?: boolean;
 }
 
@@ -58,8 +58,8 @@ export function PayXGetYFlag({ product, style, isPLP }: PayXGetYFlagProps) {
   );
 }
 
-/** A browser leaves out a last line that has nothing in it, and the badge would grow when its words come. */
+/** Keeps the badge's height until its last line has a text: browsers leave out an empty one. */
 const emptyLine = '\u00a0';
 
-/** Several numbers are written as "2,3", as lists become texts. */
+/** An offer can have several numbers, which are written as "2,3". */
 const inWords = ({ payX, getY }: PayXGetYOffer) => `Paga ${payX} lleva ${getY}`;

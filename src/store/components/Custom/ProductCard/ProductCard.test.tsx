@@ -37,7 +37,7 @@ jest.mock('@/state/warranty/findWarrantyOffer', () => ({
 const configure = (context: object) => useCmsConfigStore.setState({ context });
 const draw = (product: NormalizedProduct | CartItem, props: Partial<ProductCardProps> = {}) =>
   render(<ProductCard product={product} imgProps={{ width: 130, height: 130 }} {...props} />);
-/** What stands below the picture, whose own marks have per cent signs. */
+/** The texts below the picture. Those on the picture are left out, by their per cent signs. */
 const texts = () =>
   screen
     .getAllByText(/^[^%]+$/)

@@ -18,7 +18,9 @@ import { DefaultMode } from './DefaultMode';
 import { RelatedMode } from './RelatedMode';
 import { WarrantyMode } from './WarrantyMode';
 
-/** A product in a list or on a shelf, or a line of the cart. Lists draw many: it is drawn again only for another content. */
+/**
+ * A product in a list or on a shelf, or a line of the cart. Lists have many, so it is drawn again only when it changes.
+ */
 export const ProductCard = memo(function ProductCard(props: ProductCardProps) {
   const { imgProps, setModalLastCraving, ...card } = props;
   const sheet = useStyles(card.style);

@@ -2,7 +2,7 @@ import { Svg } from '@/device/svg';
 import { Line } from '@/store/components/common/Icons/drawing';
 import { ImageOr, type PictureProps } from '@/store/components/common/primitives/ImageOr';
 
-/** The whole product on white; a bag where it has no picture. */
+/** The whole picture of a product on white, or the drawing of a bag if it has none. */
 export const ProductPicture = (props: PictureProps) => (
   <ImageOr {...props}>
     <Svg width={40} height={40} viewBox="0 0 24 24" aria-hidden>

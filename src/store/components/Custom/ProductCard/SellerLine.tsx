@@ -11,7 +11,7 @@ interface SellerLineProps {
   sheet: Sheet;
 }
 
-/** Who sells the product, but for the categories that the content team has taken out. */
+/** Who sells the product. It is hidden for the categories that the content team has blocked. */
 export function SellerLine({ product: { categories, vendor = '' }, sheet }: SellerLineProps) {
   const blocked = useCmsConfigStore(({ context }) => context?.blockedCategories);
   if (!blocked?.isActive) return null;

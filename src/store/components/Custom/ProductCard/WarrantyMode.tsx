@@ -14,8 +14,8 @@ import { pictureOf } from './CartMode';
 import { ProductPicture } from './ProductPicture';
 
 /**
- * The extended warranty below its product's line. It comes along unless the customer declines it, so it says what it
- * is, of which product and for how much, and how to do without.
+ * The line of an extended warranty, below its product's. It is added unless the customer declines it, so it says what
+ * it is, what it costs and how to remove it.
  */
 export function WarrantyMode({ line, style }: { line: CartItem; style?: string }) {
   const sheet = useStyles(style);

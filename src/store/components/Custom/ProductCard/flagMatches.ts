@@ -8,6 +8,6 @@ const matchers: Record<string, (product: ShownProduct, id: string) => boolean | 
   collection: ({ productClusters }, id) => productClusters?.some((cluster) => cluster.id === id),
 };
 
-/** Whether the content team has put this flag on the product. One that names nothing marks none. */
+/** Whether the content team has put this flag on the product. A flag without an id is on none. */
 export const flagMatches = ({ type, id }: Partial<CustomFlag>, product: ShownProduct): boolean =>
   !!id && !!type && Object.hasOwn(matchers, type) && !!matchers[type]!(product, id);

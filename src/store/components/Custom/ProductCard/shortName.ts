@@ -1,9 +1,9 @@
 import { truncate } from '@/framework/utilities/truncate';
 
-/** How names tell what customers choose by: "x 330 ml", "x libra", "500 g". */
+/** The size at the end of a product's name, such as "x 330 ml", "x libra" or "500 g". */
 const sizeAtEnd = /\s(x\s?\S+|\d\S*)(\s\S{1,10})?$/i;
 
-/** A name of which that many characters are shown, and the size that it ends with. */
+/** Cuts a name after so many characters, but keeps the size at its end. */
 export function shortName(name = '', maxCharts = Infinity): string {
   if (name.length <= maxCharts) return name;
   const size = sizeAtEnd.exec(name)?.[0] ?? '';

@@ -60,7 +60,7 @@ export function AddWarrantyButton({
   );
 }
 
-/** Keeps the place of the choice, so that nothing moves when it comes. */
+/** Keeps the room for `AddWarrantyButton` until the offer has come, so that nothing moves then. */
 export function AwaitedWarranty() {
   const sheet = useStyles('styles-warranty');
   return <View style={[sheet.GralContainer, styles.awaited]} />;

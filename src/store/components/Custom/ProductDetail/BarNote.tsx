@@ -12,7 +12,7 @@ interface BarNoteProps {
   retry: () => void;
 }
 
-/** Stands in the bottom bar until there is something to buy, and is as high as what comes. */
+/** Is shown in the bottom bar until the product can be bought, and is as high as the buttons that follow. */
 export function BarNote({ sheet, hasFailed, retry }: BarNoteProps) {
   const hasPainted = useHasPainted();
   return (

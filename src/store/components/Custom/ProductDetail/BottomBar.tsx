@@ -25,11 +25,14 @@ export interface BottomBarProps {
   /** The sheet of the stepper and the button. */
   style: string;
   warranty?: Pick<WarrantyChoice, 'offer' | 'isChosen'>;
-  /** Leads to where one chooses the parts of a kit. */
+  /** Scrolls to where the customer chooses the parts of a kit. */
   showParts: () => void;
 }
 
-/** Puts what the page shows into the cart. It keeps its place until the whole product is there. */
+/**
+ * The bar with the button that adds the product to the cart. Until the whole product has come, `BarNote` is in its
+ * place.
+ */
 export function BottomBar({ page, sheet, style, warranty, showParts }: BottomBarProps) {
   const { offer, isChosen } = warranty ?? {};
   const { product, infoProduct, selectedSku } = page;
@@ -63,7 +66,7 @@ export function BottomBar({ page, sheet, style, warranty, showParts }: BottomBar
   );
 }
 
-/** Why a kit can't be bought yet: nothing of it is chosen. */
+/** Says why a kit can't be bought yet: none of its parts is chosen. */
 function PartsNote({ parts, onPress }: { parts: NormalizedProductDetail[]; onPress: () => void }) {
   const isInStock = parts.some(({ price }) => price?.AvailableQuantity);
   const isWaiting = useCartStore(
@@ -80,7 +83,7 @@ function PartsNote({ parts, onPress }: { parts: NormalizedProductDetail[]; onPre
 const styles = StyleSheet.create({
   bar: { paddingHorizontal: 16 },
   kit: { flex: 1 },
-  /** It takes the room above the button too, to be as high as a thumb. */
+  /** Reaches into the room above it, so that it is high enough to be pressed. */
   note: { justifyContent: 'center', minHeight: touchSize, marginTop: -20 },
   noteText: { ...texts.secondary, color: colours.choice, textAlign: 'center' },
 });

@@ -2,8 +2,8 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
 /**
- * A place that never gets lower than it was: what another size costs may take fewer lines, and the choices below stay
- * under the finger that tries them.
+ * A place that never gets lower than it was. The prices of another size may take fewer lines, and the choices below
+ * would move while the customer tries them.
  */
 export function KeptHeight({ children }: { children: ReactNode }) {
   const [minHeight, setMinHeight] = useState(0);

@@ -5,7 +5,7 @@ import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 
 import { dotsHeight, picturesHeight } from '../MediaSlider/picturesHeight';
 
-/** Stands where a product will of which nothing is known yet. */
+/** Is shown as long as nothing is known of the product. */
 export const PageWaiting = ({ sheet }: { sheet: Sheet }) => (
   <GreyShapes style={styles.page}>
     <View style={[styles.picture, { height: picturesHeight() + dotsHeight - 2 * gap }]} />
@@ -19,7 +19,7 @@ export const PageWaiting = ({ sheet }: { sheet: Sheet }) => (
   </GreyShapes>
 );
 
-/** The name, its SKU, the price, who sells it, and what is said about it. */
+/** Grey lines for the name, the SKU, the price, the seller and the description. */
 const lines = [
   { height: 21, width: '100%' },
   { height: 21, width: '60%' },

@@ -23,10 +23,10 @@ interface PdpRestrictionBannerProps extends RestrictionInputs {
   props?: RestrictionInputs;
 }
 
-/** In a message it leads to the policy. */
+/** This part of a message is a link to the policy. */
 const policy = 'Política de Venta de Productos Nocivos.';
 
-/** Says on product pages and in the cart what the law asks for where goods aren't for everybody. */
+/** The legal notice for goods with an age limit, on product pages and in the cart. */
 export function PdpRestrictionBanner({ props, ...given }: PdpRestrictionBannerProps) {
   const sheet = useStyles('ageRestrictionBannerPDP&Cart');
   const { Navigation } = useCommons();

@@ -51,8 +51,8 @@ interface ProductDetailProps {
 }
 
 /**
- * Everything about a product, from top to bottom. It shows at once what the tapped card knew; what only the whole
- * product has joins below.
+ * Everything about a product, from top to bottom. It begins with what the tapped card knew, and the rest is added below
+ * once the whole product has come.
  */
 export function ProductDetail({ page, settings }: ProductDetailProps) {
   const { infoProduct: shown, problem, retry } = page;
@@ -96,10 +96,10 @@ function Body({ page, shown, settings }: BodyProps) {
   const hasPainted = useHasPainted();
   const scroll = useRef<InViewScrollHandle>(null);
   const parts = useRef<View>(null);
-  // The parts of a kit are bought without one.
+  // Kits have no warranty of their own.
   const warranty = useWarrantyChoice(shown, !(product && isKit(product)));
   const isPriced = !!(product || shown.price);
-  // A line without anything in it keeps the place of one that is still to come.
+  // An empty line keeps the place of the unit price until that has come.
   const unitPrice = unitPriceText(shown) ?? (!isPriced && shown.unitMeasurement && ' ');
   const shelf = product && { itemId: product.id, categories, style: settings.style };
 
@@ -178,9 +178,9 @@ function Body({ page, shown, settings }: BodyProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colours.ground },
-  /** The sheet leaves room for a header that lies over the page; this one stands above it. */
+  /** The sheet's margin is meant for a header that lies over the page. This header stands above the page. */
   scroll: { flex: 1, marginTop: 0 },
   content: { flexGrow: 1 },
-  /** Down to the bar, also while there is little to tell. */
+  /** Reaches down to the bottom bar, even if the page is short. */
   details: { flexGrow: 1, paddingBottom: 16 },
 });

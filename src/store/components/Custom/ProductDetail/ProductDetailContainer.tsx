@@ -16,16 +16,16 @@ interface ProductDetailNode extends BlockNode {
   props: ContainerProps & BlockNode['props'];
 }
 
-/** Who goes from product to product for an hour needn't find them all on the way back. */
+/** How many product pages stay open behind each other, since customers can go from one to the next for long. */
 const mostPages = 10;
 
 /**
- * The page of the product that the route names. Each time that somebody opens it, also while it is open further down
- * in their way back, it begins anew: at its top, and with the SKU that was tapped.
+ * The page of the product that the route names. Each time that it is opened it begins anew, at its top and with the
+ * tapped SKU, even if the same product is already open further back.
  */
 export function ProductDetailContainer({ props }: ProductDetailNode) {
   const params = useCommons().Navigation.route()?.params;
-  // Behind a product for which the customer has changed stores lies the other store: its page leads past that.
+  // A page for which the customer has changed stores stays, because it leads the way back past the other store's pages.
   useShortWayBack(mostPages, !!params?.from);
   const [opening, setOpening] = useState({ params, count: 0 });
   if (opening.params !== params) setOpening({ params, count: opening.count + 1 });

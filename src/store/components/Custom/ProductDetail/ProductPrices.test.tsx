@@ -8,7 +8,7 @@ import { ProductPrices, SoldBy } from './ProductPrices';
 
 const show = (price?: ReturnType<typeof priceOf>) =>
   render(<ProductPrices product={{ price }} sheet={{}} />);
-/** In the order in which they stand there. */
+/** The prices, in the order in which they are shown. */
 const amounts = () => screen.getAllByText(/\$|Agotado/).map(({ props }) => props.children);
 
 test.each([

@@ -115,16 +115,16 @@ export const AwaitedPrices = () => (
   </GreyShapes>
 );
 
-/** The chain sells under several names of its own. */
+/** The chain has several sellers of its own, which are all shown as "Norvanta". */
 const sellerNameOf = (name = '') => (withoutAccents(name).includes('norvanta') ? 'Norvanta' : name);
 
 const styles = StyleSheet.create({
   awaited: { gap: 4, marginTop: 8, marginBottom: 7 },
-  /** With larger texts the next line takes what would cut a price short. */
+  /** Large prices go on to the next line instead of being cut short. */
   line: { flexWrap: 'wrap' },
   best: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   amount: { flexShrink: 1 },
   told: { justifyContent: 'flex-start', alignItems: 'baseline' },
-  /** As far from the best price as the one beside it. */
+  /** As far below the best price as the price beside it. */
   before: { marginTop: 7 },
 });

@@ -14,16 +14,16 @@ import { colours, texts, touchSize } from '@/theme/looks';
 
 export interface SkuSelectorOptionsProps {
   fields: SkuSpecification[];
-  /** The whole product. Until it has come nothing else can be chosen. */
+  /** The whole product. Nothing can be chosen until it has come. */
   product?: NormalizedProductDetail;
   style: string;
   selectedSku: SkuSelection;
-  /** The SKU that is shown. Of the whole product there is none for a combination that nobody sells. */
+  /** The SKU that is shown; none when the chosen combination isn't sold. */
   sku?: CatalogSku;
   onStateChangeSelectedSku: (choices: SkuSelection) => void;
-  /** Has each field stand in one line that scrolls, with so much room at its end. */
+  /** Puts the choices of each field on one line that scrolls, with so much room at its end. */
   endOfLine?: number;
-  /** The machines hear of a combination that nobody sells, too. */
+  /** Whether the machines are also told of a chosen combination that isn't sold. */
   tellsMismatch?: boolean;
 }
 
@@ -158,7 +158,7 @@ function Chip({ label, isSoldOut, isChosen, isWaiting, sheet, ...events }: ChipP
 }
 
 const styles = StyleSheet.create({
-  /** The sheet leaves a third of the width to a stepper that stands at the foot of the page now. */
+  /** The sheet leaves room beside the choices for a stepper, which is in the bottom bar now. */
   chips: { flexWrap: 'wrap', width: '100%' },
   touch: { minWidth: touchSize, minHeight: touchSize, maxWidth: '100%' },
   /** Large texts need more than the sheet's height. */

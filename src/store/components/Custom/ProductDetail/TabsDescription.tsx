@@ -49,7 +49,7 @@ export function TabsDescription({ product, styles: sheet }: TabsDescriptionProps
           );
         })}
       </View>
-      {/* It stays as it was while the other tab is shown. */}
+      {/* Hidden and not removed, so that it stays as it was while the other tab is shown. */}
       <View role="tabpanel" aria-label={tabs[0]} style={selected !== 0 && own.hidden}>
         <Html
           html={description ?? ''}
@@ -106,13 +106,13 @@ function Specifications({ specifications, sheet }: SpecificationsProps) {
   );
 }
 
-/** The others serve the app and the web store. */
+/** The others are data for the app and the web store, not for customers. */
 const isForCustomers = ({ name }: { name: string }) =>
   !name.includes('_') && name !== 'ean' && !name.includes('html');
 
 const own = StyleSheet.create({
   tab: { minHeight: touchSize, justifyContent: 'flex-end' },
-  /** The sheet's lines are lower than their letters. */
+  /** The sheet's line height is lower than the letters. */
   label: { lineHeight: 18 },
   hidden: { display: 'none' },
   /** The sheet has all rows equally high, which cuts long texts. */

@@ -18,7 +18,10 @@ export function PageProblem({ problem, retry, isExpress }: PageProblemProps) {
   return <LoadFailure fillsScreen title="No pudimos cargar el producto" retry={retry} />;
 }
 
-/** What one store doesn't sell, the other one may: the page follows its customer there. */
+/**
+ * Says that this store doesn't sell the product. In the express store it also offers to see the product in the main
+ * one.
+ */
 function Missing({ isExpress }: Pick<PageProblemProps, 'isExpress'>) {
   const { enterStore, cover } = useStoreSwitch();
   const [title, text] = isExpress
