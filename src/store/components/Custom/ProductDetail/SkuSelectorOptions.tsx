@@ -37,6 +37,7 @@ export function SkuSelectorOptions(props: SkuSelectorOptionsProps) {
     else if (product && props.tellsMismatch) tellChoice(product, {}, StateMachine);
   });
   useEffect(() => tell(), [product, sku]);
+  const isUnsold = !!product && !sku;
 
   return (
     <View style={sheet.mainContainerSku}>
@@ -55,9 +56,10 @@ export function SkuSelectorOptions(props: SkuSelectorOptionsProps) {
           />
         );
       })}
-      {product && !sku && (
-        <LiveText style={styles.note}>No tenemos esta combinación. Elige otra.</LiveText>
-      )}
+      {/* Mounted without words too, or screen readers miss them. */}
+      <LiveText style={isUnsold ? styles.note : styles.silence}>
+        {isUnsold && 'No tenemos esta combinación. Elige otra.'}
+      </LiveText>
     </View>
   );
 }
@@ -166,4 +168,5 @@ const styles = StyleSheet.create({
   /** The sheet begins each word with a capital, which is wrong for units such as "ml". */
   measure: { textTransform: 'none' },
   note: { ...texts.body, marginTop: 8 },
+  silence: { height: 0 },
 });
