@@ -35,8 +35,8 @@ test.each<[string, unknown, string]>([
 test.each([
   ['its status', new RefusedError('ana@example.co can’t be served', 503), 'Estado 503'],
   ['its kind', new SyntaxError('"<html>ana@example.co" is not valid JSON'), 'SyntaxError'],
-])('of a failure reports get %s, and nothing of what a service has written', (_, error, why) => {
-  expect(readReply({ error })).toEqual({ came: 'nothing', why });
+])('of a failure reports get %s, and nothing of what a service has written', (_, error, reason) => {
+  expect(readReply({ error })).toEqual({ came: 'nothing', reason });
 });
 
 test('where a service says null of what it lacks, that is its answer', async () => {
@@ -67,7 +67,7 @@ describe('a request', () => {
     ['twice where that does no harm', { twice: true }, 2],
   ])('without an answer is sent %s', async (_, options, times) => {
     const request = jest.fn().mockRejectedValue(new TypeError('Network request failed'));
-    expect(await ask(request, options)).toEqual({ came: 'nothing', why: 'Sin conexión' });
+    expect(await ask(request, options)).toEqual({ came: 'nothing', reason: 'Sin conexión' });
     expect(request).toHaveBeenCalledTimes(times);
   });
 

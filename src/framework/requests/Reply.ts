@@ -13,11 +13,11 @@ export type Reply<Answer> =
   /** The status is there where the service has said no by one. */
   | { came: 'refusal'; reason: string; status?: number }
   /** What is known of the cause, for the console and crash reports. */
-  | { came: 'nothing'; why?: string };
+  | { came: 'nothing'; reason?: string };
 
 export const nothing = { came: 'nothing' } as const;
 /** The reply when a service hasn't answered in time. */
-export const tooLate = { came: 'nothing', why: 'Sin respuesta a tiempo' } as const;
+export const tooLate = { came: 'nothing', reason: 'Sin respuesta a tiempo' } as const;
 export const refusal = (reason: string): Reply<never> => ({ came: 'refusal', reason });
 export const answered = <Answer>(answer: Answer): Reply<Answer> => ({ came: 'answer', answer });
 
@@ -76,12 +76,12 @@ export function readReply(raw: unknown, orNull = false): Reply<unknown> {
 const replyOfError = (error: Error): Reply<never> =>
   error instanceof RefusedError && !isInTrouble(error.status)
     ? { came: 'refusal', reason: error.message, status: error.status }
-    : { came: 'nothing', why: causeOf(error) };
+    : { came: 'nothing', reason: causeOf(error) };
 
 /** An error's own words may hold an address, or what a service has written: reports get none of them. */
 function causeOf(error: Error): string {
   if (error instanceof RefusedError) return `Estado ${error.status}`;
-  if (error.name === 'AbortError') return tooLate.why;
+  if (error.name === 'AbortError') return tooLate.reason;
   return /network|fetch|load failed|connection/i.test(error.message) ? 'Sin conexión' : error.name;
 }
 

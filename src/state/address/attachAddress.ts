@@ -2,7 +2,7 @@ import type { CompiledHooks } from '@/framework/documents';
 import { patience } from '@/framework/requests/ask';
 import { askHook } from '@/framework/requests/askHook';
 import { atMost } from '@/framework/requests/atMost';
-import { nothing } from '@/framework/requests/Reply';
+import { tooLate } from '@/framework/requests/Reply';
 
 import { noteOrderForm } from '../cart/requests/knownOrderForm';
 import type { OrderForm } from '../cart/types';
@@ -29,6 +29,6 @@ export async function attachAddress(
     geoCoordinates: form.geoCoordinates?.toString(),
     sc,
   });
-  const attached = await atMost(patience, attaching, nothing);
+  const attached = await atMost(patience, attaching, tooLate);
   if (attached.came === 'answer') noteOrderForm(orderFormId, Promise.resolve(attached.answer));
 }

@@ -1,7 +1,7 @@
 import { ask } from '@/framework/requests/ask';
 import { atMost, untilLimit } from '@/framework/requests/atMost';
 import { beginWithin } from '@/framework/requests/beginWithin';
-import { answered, nothing, readPart, type Reply } from '@/framework/requests/Reply';
+import { answered, nothing, readPart, type Reply, tooLate } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { askAboutCart } from '../cart/askAboutCart';
@@ -109,7 +109,7 @@ async function attach(
   limit: AbortSignal,
   keep: KeepAddress = async (address) => answered(address),
 ): Promise<Reply<SelectedAddress>> {
-  const kept = await untilLimit(limit, keep(located, limit), nothing);
+  const kept = await untilLimit(limit, keep(located, limit), tooLate);
   if (kept.came !== 'answer') return kept;
   const address = kept.answer;
   // From here on the cart can take the address at any time, even after the customer has read that the change failed.
@@ -119,7 +119,7 @@ async function attach(
   const attaching = askAboutCart((id) =>
     ask((signal) => selectedAddresses(id, [address], signal), { twice: true, limit }),
   );
-  const attached = await untilLimit(limit, attaching, nothing);
+  const attached = await untilLimit(limit, attaching, tooLate);
   if (attached.came === 'refusal') useCartStore.setState({ shownCart });
   const cart = attached.came === 'nothing' ? await readCartSentTo(address) : attached;
   return readPart(cart, ({ shippingData }) => ({
@@ -133,7 +133,7 @@ async function readCartSentTo(address: SelectedAddress) {
   const { orderFormId } = useCartStore.getState();
   if (!orderFormId) return nothing;
   const reading = ask((signal) => getOrderFormDataFetch(orderFormId, signal));
-  const cart = await atMost(longestCheck, reading, nothing);
+  const cart = await atMost(longestCheck, reading, tooLate);
   const known = cart.came === 'answer' && cart.answer.shippingData?.address;
   return known && isSamePlace(known, address) ? cart : nothing;
 }

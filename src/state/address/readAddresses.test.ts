@@ -1,4 +1,4 @@
-import { nothing } from '@/framework/requests/Reply';
+import { tooLate } from '@/framework/requests/Reply';
 
 import { askAboutCart } from '../cart/askAboutCart';
 import { useCartStore } from '../cart/useCartStore';
@@ -13,7 +13,7 @@ jest.mock('./profileAddresses');
 test('who has waited for a silent profile waits no second time for a silent cart', async () => {
   jest.useFakeTimers();
   const givenUp = () =>
-    new Promise<typeof nothing>((resolve) => setTimeout(() => resolve(nothing), 15_000));
+    new Promise<typeof tooLate>((resolve) => setTimeout(() => resolve(tooLate), 15_000));
   jest.mocked(isSignedIn).mockReturnValue(true);
   jest.mocked(readProfile).mockImplementation(givenUp);
   jest.mocked(askAboutCart).mockImplementation(givenUp);
@@ -21,5 +21,5 @@ test('who has waited for a silent profile waits no second time for a silent cart
   const told = jest.fn();
   readAddresses().then(told);
   await jest.advanceTimersByTimeAsync(18_000);
-  expect(told).toHaveBeenCalledWith(nothing);
+  expect(told).toHaveBeenCalledWith(tooLate);
 });

@@ -1,7 +1,7 @@
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { ask, patienceInAll } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
-import { nothing, readPart, type Reply } from '@/framework/requests/Reply';
+import { nothing, readPart, type Reply, tooLate } from '@/framework/requests/Reply';
 import { reportError } from '@/framework/telemetry/reportError';
 import { askAboutCart } from '@/state/cart/askAboutCart';
 import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
@@ -17,7 +17,7 @@ import type { ProfileAddress } from './types';
 
 /** The customer's addresses. The one that orders go to is among them, wherever it came from. */
 export const readAddresses = async (): Promise<Reply<ProfileAddress[]>> =>
-  readPart(await atMost(patienceInAll, readSaved(), nothing), (saved) => {
+  readPart(await atMost(patienceInAll, readSaved(), tooLate), (saved) => {
     const chosen = chosenAddress();
     // A customer may have chosen an address as a guest, before they signed in: their profile doesn't have it.
     return !chosen || findInUse(saved, chosen) ? saved : [...saved, withIds(deliveryOf(chosen))];

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useRenewal } from '@/framework/navigation/useRenewal';
 import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
-import { nothing, type Reply } from '@/framework/requests/Reply';
+import { type Reply, tooLate } from '@/framework/requests/Reply';
 import type { Reading } from '@/framework/requests/useReading';
 
 import { useSalesPlace } from '../store/useSalesPlace';
@@ -30,7 +30,7 @@ export function useKeptReading<Answer>(
     const answer = known?.answer;
     const running: Known = { reading: 'running', answer };
     note(key, running);
-    const reply = await atMost(patience, read(), nothing);
+    const reply = await atMost(patience, read(), tooLate);
     // The conversation may be over by now.
     if (useChatMemory.getState().readings[key] !== running) return;
     if (reply.came === 'answer') note(key, { reading: 'done', answer: reply.answer });

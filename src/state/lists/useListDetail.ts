@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { CompiledHooks } from '@/framework/documents';
 import { atMost } from '@/framework/requests/atMost';
-import { answered, nothing, type Reply } from '@/framework/requests/Reply';
+import { answered, type Reply, tooLate } from '@/framework/requests/Reply';
 import { useReading } from '@/framework/requests/useReading';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { refuse, tell } from '@/framework/toasts/topToasts';
@@ -79,8 +79,8 @@ export function useListDetail(listId: string, context?: string) {
     if (!ensureAddress()) return;
     const hasLeft = useCartStore.getState().watchForLeaving();
     const [now] = await Promise.all([
-      atMost(readPatience, readAgain(), nothing),
-      atMost(readPatience, loadLists(hooks), nothing),
+      atMost(readPatience, readAgain(), tooLate),
+      atMost(readPatience, loadLists(hooks), tooLate),
     ]);
     if (hasLeft() || !isOwnList(listId)) return;
     const ids = now.came === 'answer' ? new Set(now.answer.map(({ skuId }) => skuId)) : skuIds;

@@ -2,7 +2,7 @@ import type { CompiledHooks } from '@/framework/documents';
 import { patience } from '@/framework/requests/ask';
 import { askHookInTime } from '@/framework/requests/askHook';
 import { atMost } from '@/framework/requests/atMost';
-import { answered, nothing, type Reply } from '@/framework/requests/Reply';
+import { answered, type Reply, tooLate } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { askAsCustomer } from '../token/askAsCustomer';
@@ -25,7 +25,7 @@ export async function cancelOrder(
   const reply = await askAsCustomer(hooks, () =>
     askHookInTime(hooks, context, { env: { orderId } }),
   );
-  const order = await atMost(patience, readOrder(hooks, orderId), nothing);
+  const order = await atMost(patience, readOrder(hooks, orderId), tooLate);
   if (hasSignedOut()) return undefined;
   const status = order.came === 'answer' ? order.answer.status : '';
   if (meansCancelled(status)) return answered('cancelled');

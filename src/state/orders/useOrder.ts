@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { CompiledHooks } from '@/framework/documents';
 import { useAnswer } from '@/framework/navigation/useAnswer';
 import { atMost } from '@/framework/requests/atMost';
-import { nothing, readPart, type Reply } from '@/framework/requests/Reply';
+import { readPart, type Reply, tooLate } from '@/framework/requests/Reply';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 
 import { asCancelling } from './cancellations';
@@ -45,7 +45,7 @@ async function readWithRecord(
   const [reply, record] = await Promise.all([
     readOrder(hooks, orderId, context),
     // The chain's record is waited for only briefly, since the order can be shown without it.
-    atMost(3000, readStoreRecord(hooks, orderId), nothing),
+    atMost(3000, readStoreRecord(hooks, orderId), tooLate),
   ]);
   return readPart(reply, (document) => {
     const order = normalizeOrderDetail(document);

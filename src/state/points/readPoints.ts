@@ -44,7 +44,7 @@ async function openWith<Entry>(hooks: CompiledHooks, service: string) {
   const isNew = !isOutageReported;
   isOutageReported = reply.came !== 'answer';
   if (reply.came !== 'answer' && isNew) {
-    await reportPoints(reply.came === 'refusal' ? reply.reason : reply.why);
+    await reportPoints(reply.reason);
   }
   return reply;
 }

@@ -4,7 +4,7 @@ import { ask, patience } from '@/framework/requests/ask';
 import { askHook } from '@/framework/requests/askHook';
 import { atMost } from '@/framework/requests/atMost';
 import { beginWithin } from '@/framework/requests/beginWithin';
-import { nothing } from '@/framework/requests/Reply';
+import { tooLate } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { beginTrace } from '@/framework/telemetry/beginTrace';
 import * as topToasts from '@/framework/toasts/topToasts';
@@ -128,7 +128,7 @@ async function openCartIn(sc: number, hooks: CompiledHooks): Promise<string | un
   const noteOrigin = askHook(hooks, 'useCustomDataOrderForm', { env: { orderId: orderFormId } });
   await Promise.all([
     address && attachAddress(orderFormId, sc, address, hooks),
-    atMost(patience, noteOrigin, nothing),
+    atMost(patience, noteOrigin, tooLate),
   ]);
   return orderFormId;
 }

@@ -1,7 +1,7 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
-import { answered, nothing, type Reply } from '@/framework/requests/Reply';
+import { answered, type Reply, tooLate } from '@/framework/requests/Reply';
 import { useCartStore } from '@/state/cart/useCartStore';
 
 import type { CartRestrictions } from '../types';
@@ -16,5 +16,5 @@ export async function checkAge(
   restrictions?: CartRestrictions,
 ): Promise<Reply<boolean>> {
   if (!needsAge(useCartStore.getState().items, restrictions)) return answered(true);
-  return atMost(2 * patience, readAgeConfirmation(hooks), nothing);
+  return atMost(2 * patience, readAgeConfirmation(hooks), tooLate);
 }

@@ -3,7 +3,7 @@ import { stateMachines } from '@/framework/machines/stateMachines';
 import { ask, patience } from '@/framework/requests/ask';
 import { askHookTwice } from '@/framework/requests/askHook';
 import { atMost } from '@/framework/requests/atMost';
-import { nothing } from '@/framework/requests/Reply';
+import { tooLate } from '@/framework/requests/Reply';
 import type { ProfileAddress } from '@/state/address/types';
 import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
 import { documentNames } from '@/state/customer/documentNames';
@@ -39,7 +39,7 @@ export async function updateProfile(hooks: CompiledHooks, orderFormId: string): 
           orderFormId,
           documentType: typeDocument(user?.typeDocument),
         });
-  const told = await atMost(patience, telling, nothing);
+  const told = await atMost(patience, telling, tooLate);
   const cart = told.came === 'answer' ? told.answer.updateOrderFormProfile : undefined;
   const address = cart?.shipping?.selectedAddress;
   return {

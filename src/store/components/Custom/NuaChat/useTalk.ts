@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 
-import { passFocus } from '@/device/passFocus';
+import { passFocus } from '@/device/keyboardFocus';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 import { draftOf } from '@/state/chat/draftOf';
 import { parseGeoCoordinates } from '@/state/chat/parseGeoCoordinates';

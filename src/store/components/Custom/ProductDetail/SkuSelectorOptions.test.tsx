@@ -52,9 +52,11 @@ test('each field has its own choice, and one that nobody sells is said to be non
   fireEvent.press(option('Largo', '32'));
   expect([chosen('Cintura'), chosen('Largo')]).toEqual([['30'], ['32']]);
   expect(screen.queryByText(/combinación/)).toBeNull();
+  const region = screen.UNSAFE_getByProps({ accessibilityLiveRegion: 'polite' });
   fireEvent.press(option('Cintura', '40, agotado'));
   fireEvent.press(option('Largo', '30'));
-  expect(screen.getByText('No tenemos esta combinación. Elige otra.')).toBeTruthy();
+  // A screen reader says what changes in a region that was there before.
+  expect(region.props.children).toBe('No tenemos esta combinación. Elige otra.');
 });
 
 test('the machines hear of each SKU: that of the cart once it has the product', () => {

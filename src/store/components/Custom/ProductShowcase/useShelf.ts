@@ -57,8 +57,7 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
       const range = { from, to, show };
       const reply = await findShelfProducts(measured(), wish, place, shopper, range);
       if (reply.came !== 'answer') {
-        const reason = reply.came === 'refusal' ? reply.reason : reply.why;
-        const description = reason ?? 'Fallo en carga de productos';
+        const description = reply.reason ?? 'Fallo en carga de productos';
         reportShelf('DATA_FETCH_ERROR', shopper.user, { description });
       }
       return reply;
