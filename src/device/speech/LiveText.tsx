@@ -10,6 +10,10 @@ interface LiveTextProps extends TextProps {
 /** A text that screen readers say by themselves when it comes or changes. */
 export function LiveText({ startsSilent, ...props }: LiveTextProps) {
   useSpoken(props.children, startsSilent);
-  // eslint-disable-next-line no-restricted-syntax
-  return <Text accessibilityLiveRegion="polite" {...props} />;
+  const isEmpty = !props.children && props.children !== 0;
+  return (
+    // An iPhone's screen reader would stop at an empty text, and say nothing.
+    // eslint-disable-next-line no-restricted-syntax
+    <Text accessibilityLiveRegion="polite" accessible={isEmpty ? false : undefined} {...props} />
+  );
 }

@@ -8,7 +8,9 @@ const moment = 500;
 /** What several places say at once is said once. */
 const justSaid = new Set<string>();
 
-export const speak: typeof onOtherSystems = (words) => {
+export const speak: typeof onOtherSystems = (text) => {
+  // A toast may have its lines broken where a field doesn't.
+  const words = text.replace(/\s+/g, ' ');
   const timer = setTimeout(() => {
     if (justSaid.has(words)) return;
     justSaid.add(words);

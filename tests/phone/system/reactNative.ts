@@ -82,7 +82,10 @@ const alert = (title: string, message: string, press: () => void) => {
 /** React Native's own modules. */
 export const reactNative: Record<string, Answers> = {
   AccessibilityInfo: help,
-  AccessibilityManager: help,
+  AccessibilityManager: {
+    ...help,
+    announceForAccessibilityWithOptions: (words: string) => machine.note(`said ${words}`),
+  },
   AlertManager: {
     alertWithArgs: ({ title, message }: any, onPress: (button: number, text: string) => void) =>
       alert(title, message, () => onPress(0, '')),
