@@ -161,7 +161,12 @@ export function AddressForm({ title, subtitle, complementPlaceholder, form }: Ad
       </ScrollView>
 
       <View style={styles.foot}>
-        {!isReady && <LiveText style={styles.missing}>{missing}</LiveText>}
+        {!isReady && (
+          // Else what a new form lacks would be said right after an address was saved.
+          <LiveText startsSilent={!form.isDirty} style={styles.missing}>
+            {missing}
+          </LiveText>
+        )}
         <Button
           style={[sheet.buttonRegister, !isReady && styles.waiting]}
           accessibilityLabel="Guardar cambios"
