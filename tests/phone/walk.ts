@@ -142,7 +142,11 @@ export function walk(system: SystemName) {
     const [group] = orderId.split('-');
     await openLink(phone, `${knownStore}/checkout/orderPlaced/?og=${group}`);
     await see(phone, `Código: ${orderId}`);
-    if (system === 'ios') await assert.rejects(goBack(phone), /No swipe/);
+    if (system === 'ios') {
+      await assert.rejects(goBack(phone), /No swipe/);
+      await phone.pass(1000);
+      assert.ok(phone.notes.includes('said ¡Gracias por comprar en Norvanta!'));
+    }
     await press(phone, 'Volver al inicio');
     await see(phone, 'Carrito vacío');
   });

@@ -19,8 +19,8 @@ export const orderDetail = {
     awaitedPart: { height: 72, borderRadius: corners.card, backgroundColor: colours.awaited },
 
     containerHeaderIdAndStatus: { ...spacedRow, flexWrap: 'wrap', columnGap: 12, rowGap: 4 },
-    wrapperTextId: { ...row, alignItems: 'center', gap: 8 },
-    textIdOrder: texts.sectionTitle,
+    wrapperTextId: { ...row, flexShrink: 1, alignItems: 'center', gap: 8 },
+    textIdOrder: { ...texts.sectionTitle, flexShrink: 1 },
     textIdOrderZoom: { fontSize: '{fontSize[3]}' },
     textStatusOrder: {
       ...texts.secondary,

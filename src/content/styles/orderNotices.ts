@@ -30,7 +30,7 @@ const delayed = { ...common, delayedImage: image };
 
 /** The lines between the facts keep another distance in each store. */
 const delivered = (paddingTop: number) => {
-  const container = { ...spacedRow, gap: 12, paddingTop };
+  const container = { ...spacedRow, flexWrap: 'wrap', columnGap: 12, paddingTop };
   const title = { ...message, color: colours.quiet };
   const text = {
     ...message,

@@ -30,6 +30,15 @@ test('an iPhone says what comes and what changes, once', () => {
   expect(heard()).toEqual(['Escribe tu correo']);
 });
 
+test('an iPhone doesn’t stop at an empty text', () => {
+  const form = (error?: string) => <LiveText testID="error">{error}</LiveText>;
+  const canBeReached = () => screen.getByTestId('error').props.accessible;
+  render(form());
+  expect(canBeReached()).toBe(false);
+  screen.rerender(form('Escribe tu correo'));
+  expect(canBeReached()).not.toBe(false);
+});
+
 test('of a quantity only the last of quick changes is said, and not what it comes with', () => {
   const quantity = (count: number) => <LiveText startsSilent>{count}</LiveText>;
   render(quantity(1));

@@ -162,7 +162,8 @@ export function AddressForm({ title, subtitle, complementPlaceholder, form }: Ad
 
       <View style={styles.foot}>
         {!isReady && (
-          <LiveText startsSilent style={styles.missing}>
+          // Else what a new form lacks would be said right after an address was saved.
+          <LiveText startsSilent={!form.isDirty} style={styles.missing}>
             {missing}
           </LiveText>
         )}

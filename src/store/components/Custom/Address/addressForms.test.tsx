@@ -25,6 +25,9 @@ jest.mock('./useDeliverTo', () => ({
   },
 }));
 
+const mockSpeak = jest.fn((_words: string) => () => {});
+jest.mock('@/device/speech/speak', () => ({ speak: (words: string) => mockSpeak(words) }));
+
 const signedIn = { value: 'authorized', context: {} };
 const home: ProfileAddress = {
   id: '1',
@@ -196,6 +199,15 @@ test('while an address cannot be saved, one reads why', async () => {
 });
 
 const taken = 'El nombre de la dirección se encuentra registrada, por favor ingresa una nueva';
+test('a screen reader says what is still missing, and nothing of it once the address is saved', async () => {
+  open(RegisterAddress);
+  fill();
+  expect(mockSpeak).toHaveBeenLastCalledWith('Falta: dirección');
+  mockSpeak.mockClear();
+  await save();
+  expect(mockSpeak).not.toHaveBeenCalled();
+});
+
 test('the name of another address is refused, the own one is not', () => {
   edit(home);
   expect(canSave()).toBe(false);

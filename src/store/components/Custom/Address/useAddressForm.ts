@@ -84,6 +84,7 @@ export function useAddressForm(options: AddressFormOptions) {
     control,
     values,
     isTaken,
+    isDirty,
     isSubmitting,
     /** The fields that break a rule, from the top. */
     wrong,

@@ -54,12 +54,8 @@ export function OrderNotice({ store, about, orderId, ...props }: OrderNoticeProp
       sheet={{ overlay: sheet.containerModal }}
       onClose={onClose}
     >
-      <Pressable
-        style={StyleSheet.absoluteFill}
-        accessibilityRole="button"
-        accessibilityLabel="Cerrar"
-        onPress={onClose}
-      />
+      {/* A screen reader begins with the news, which has two buttons of its own. */}
+      <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={onClose} />
       <View style={sheet.contentModal}>
         <ScrollView bounces={false}>
           <Pressable accessible={false} onPress={closesAnywhere ? onClose : undefined}>

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { settings } from '@/device/settings';
 import { saidOnly } from '@/framework/hooks/steps/normalizeUser';
 import { fullName } from '@/state/customer/fullName';
-import { Image, Text } from '@/store/components/common/primitives';
+import { Image, LiveText, Text } from '@/store/components/common/primitives';
 
 import { Lines } from './Lines';
 import type { ConfirmationProps } from './OrderPlaced';
@@ -17,9 +17,10 @@ export function ContentOrderPlaced({ sheet, number, user, isGuest, children }: C
       <View style={sheet.gratitudeSection}>
         <Image src={picture} width={108} height={91} style={sheet.image} />
         <View style={sheet.gratitudeContainer}>
-          <View style={sheet.gratitudeTitleContainer} accessible accessibilityRole="header">
-            <Text style={sheet.gratitudeTitleText}>¡Gracias por comprar</Text>
-            <Text style={sheet.gratitudeTitleText}>en Norvanta!</Text>
+          <View style={sheet.gratitudeTitleContainer}>
+            <LiveText style={sheet.gratitudeTitleText} accessibilityRole="header">
+              ¡Gracias por comprar{'\n'}en Norvanta!
+            </LiveText>
           </View>
           <Text style={sheet.gratitudeInfoText}>
             En breve recibirás un correo electrónico{user?.email ? ' a' : ''}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/store/components/common/primitives';
+import { LiveText, Text } from '@/store/components/common/primitives';
 import { colours, corners, texts } from '@/theme/looks';
 
 import type { ConfirmationProps } from './OrderPlaced';
@@ -12,9 +12,9 @@ export function ContentOrderPlacedVrumo({ number, user, children }: Confirmation
     <>
       <View style={styles.thanks}>
         <CheckWithBgGreen />
-        <Text style={styles.title} accessibilityRole="header">
+        <LiveText style={styles.title} accessibilityRole="header">
           Pedido completado
-        </Text>
+        </LiveText>
         <Text style={styles.text}>
           En pocos minutos llegará un mensaje a tu correo electrónico{' '}
           {user?.email ? <Text style={styles.bold}>{user.email} </Text> : null}
