@@ -7,6 +7,7 @@ import { askHookInTime } from '@/framework/requests/askHook';
 import { askOnce } from '@/framework/requests/askOnce';
 import { answered, nothing, readPart, type Reply } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
+import { storageHelper } from '@/framework/storage/storageHelper';
 
 import type { OrderInProgressEntry } from '../machines/cartManager/definition';
 import { wasCancelled } from '../orders/cancellations';
@@ -61,9 +62,13 @@ const hour = 60 * 60_000;
 const isWithin = (time: number, start?: string): boolean =>
   (readTime(start)?.getTime() ?? 0) > Date.now() - time;
 
+/** Notes that the customer has read that an order was delivered, so that they are told only once on this phone. */
+export const noteDeliveryTold = (orderId: string) => storageHelper.storeData(orderId, true);
+
 /**
- * Follows those of the customer's open express orders that the phone doesn't know, such as after a new sign-in. An
- * order that is known to be delivered or cancelled isn't followed again, though the platform may still list it as open.
+ * Follows those of the customer's open express orders that the phone doesn't know, such as after a new sign-in. One whose
+ * customer has read that it was delivered or cancelled isn't followed again, though the platform may still list it as
+ * open.
  */
 export async function followFoundOrders(hooks: CompiledHooks, orderIds: string[]): Promise<void> {
   const hasSignedOut = watchForSignOut();
@@ -72,9 +77,8 @@ export async function followFoundOrders(hooks: CompiledHooks, orderIds: string[]
   const follow = async (orderId: string) => {
     const paid = await readPaid(orderId, hooks);
     if (paid.came !== 'answer' || !isWithin(24 * hour, paid.answer)) return;
-    const status = await readStatus(hooks, orderId);
-    if (status.came !== 'answer' || isDelivered(status.answer)) return;
-    if (!hasSignedOut() && !isKnown(orderId)) followExpressOrder(orderId, paid.answer);
+    const wasTold = (await storageHelper.getData(orderId)) !== null;
+    if (!wasTold && !hasSignedOut() && !isKnown(orderId)) followExpressOrder(orderId, paid.answer);
   };
   await Promise.all(orderIds.filter((id) => !isKnown(id)).map(follow));
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { storage } from '@/device/storage';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { CompiledHooks } from '@/framework/documents';
 import { GlobalStateContext } from '@/framework/machines/GlobalStateContext';
@@ -85,8 +86,16 @@ const settle = () =>
     await new Promise((resolve) => setTimeout(resolve, 500));
   });
 
-async function buy(): Promise<string> {
+/** Places an order that the app doesn't know of. */
+async function buyElsewhere(): Promise<string> {
   const { orderId } = await placeOrder(shop.control, ana.email, { 9001: 1 }, { salesChannel: 5 });
+  // Each test's store begins with the same number, and the phone remembers of which orders it has told.
+  await storage.removeItem(orderId);
+  return orderId;
+}
+
+async function buy(): Promise<string> {
+  const orderId = await buyElsewhere();
   const order = { orderId, value: true, isDelayed: false, id: 0, orderPlaced: true };
   await act(async () => void app.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', order));
   return orderId;
@@ -240,7 +249,7 @@ test('an order that the platform doesn’t list yet is late, and comes, all the 
 });
 
 test('an order that the phone doesn’t know of is followed from the home until its notice was closed', async () => {
-  const { orderId } = await placeOrder(shop.control, ana.email, { 9001: 1 }, { salesChannel: 5 });
+  const orderId = await buyElsewhere();
   // The platform goes on listing it as open after it has come.
   const orders = [{ id: orderId, status: 'handling', salesChannel: '5', creationDate: today() }];
   const search = () =>
@@ -255,6 +264,23 @@ test('an order that the phone doesn’t know of is followed from the home until 
   await close();
   await restart();
   await search();
+  expect([inProgress(), sees(delivered)]).toEqual([[], false]);
+});
+
+test('who signs in after an order has come hears of it, once on this phone', async () => {
+  const orderId = await buyElsewhere();
+  const orders = [{ id: orderId, status: 'handling', salesChannel: '5', creationDate: today() }];
+  const useOrderSearch = async () => ({ useOrderSearch: { orders } });
+  jest.setSystemTime(Date.now() + 40 * 60_000);
+  render(home());
+  await findExpressOrders({ useOrderSearch });
+  await comeBackAfter(1);
+  expect([sees(delivered), sees(orderId), sees(delayed)]).toEqual([true, true, false]);
+  await close();
+
+  await act(async () => void (await app.run('useLogout')));
+  await act(async () => void (await app.run('useSignInWithEmailAndPasswordAuthentication', ana)));
+  await findExpressOrders({ useOrderSearch });
   expect([inProgress(), sees(delivered)]).toEqual([[], false]);
 });
 

@@ -1,4 +1,5 @@
 import { stateMachines } from '@/framework/machines/stateMachines';
+import { noteDeliveryTold } from '@/state/tracking/followExpressOrders';
 import { useDueNotice } from '@/state/tracking/useDueNotice';
 
 import { DeliveredNotice } from './DeliveredNotice';
@@ -15,6 +16,7 @@ export function DeliveredOrderModal() {
       orderId={orderId}
       minutes={minutes}
       end={status.end_date}
+      onOpen={() => noteDeliveryTold(orderId)}
       onClose={() =>
         stateMachines.send('cartManager', 'REMOVE_USER_ORDER_IN_PROGRESS', { orderId })
       }

@@ -6,6 +6,7 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { storageHelper } from '@/framework/storage/storageHelper';
 import { meansDelivered } from '@/state/orders/statusLabels';
 import { readDelivery } from '@/state/tracking/courier';
+import { noteDeliveryTold } from '@/state/tracking/followExpressOrders';
 
 import { DeliveredNotice } from './DeliveredNotice';
 
@@ -45,7 +46,7 @@ export function DeliveredOrderModalNRV({ orderId, statusOrder }: DeliveredOrderM
       store={store}
       orderId={`#${orderId}`}
       end={known.end}
-      onOpen={() => storageHelper.storeData(orderId, true)}
+      onOpen={() => noteDeliveryTold(orderId)}
       onClose={() => setKnown({ ...known, isNews: false })}
     />
   );
