@@ -54,3 +54,19 @@ test('what was told in another tab isn’t told again', () => {
   cancel('1600-01');
   expect(told()).toBeUndefined();
 });
+
+test('the first order of a run doesn’t replace those that were awaited before', async () => {
+  jest.resetModules();
+  const { storage } = jest.requireActual<typeof import('@/device/storage')>('@/device/storage');
+  const key = 'cancellations-storage';
+  const before = { state: { wishes: { '1800-01': 'comes' } }, version: 0 };
+  await storage.setItem(key, JSON.stringify(before));
+  const nextRun = jest.requireActual<typeof import('./cancellations')>('./cancellations');
+  nextRun.awaitOrder('1900-01');
+  await waitFor(async () =>
+    expect(JSON.parse((await storage.getItem(key))!).state.wishes).toEqual({
+      '1800-01': 'comes',
+      '1900-01': 'comes',
+    }),
+  );
+});

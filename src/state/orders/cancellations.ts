@@ -29,14 +29,23 @@ interface Known {
 }
 
 const nothingKnown: Known = { wishes: null };
+const kept = persistedValue<Known>('cancellations-storage', 'wishes');
 
 /**
  * The orders that a customer waits for, as far as the app knows them. It is stored, so that a customer who closes the
  * app before their order is cancelled, or before the shop refuses to cancel it, is told when they come back.
  */
 const useKnown = create<Known>()(
-  persist(() => nothingKnown, persistedValue('cancellations-storage', 'wishes')),
+  persist(() => nothingKnown, {
+    ...kept,
+    // An order can be noted before the stored ones have been read.
+    merge: (stored, { wishes }) => ({
+      wishes: { ...wishes, ...kept.merge!(stored, nothingKnown).wishes },
+    }),
+  }),
 );
+// Stores those together.
+useKnown.persist.onFinishHydration(() => useKnown.setState({}));
 onSignOut(() => useKnown.setState(nothingKnown));
 
 /** The ids of the orders whose cancellation was requested and isn't decided yet. */
