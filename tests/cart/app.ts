@@ -13,7 +13,7 @@ export { forgetCustomer } from '@/framework/storage/sessionCookies';
 export { useCartStore } from '@/state/cart/useCartStore';
 export { canBePaid } from '@/state/checkout/canBePaid';
 export { generateNewCart } from '@/state/checkout/generateNewCart';
-export { notePaidCart } from '@/state/checkout/paidCarts';
+export { notePaidCart } from '@/state/checkout/purchases';
 export { machine } from '@/state/machines/machine';
 export { machineActions } from '@/state/machines/machineActions';
 export { isSignedIn } from '@/state/session/isSignedIn';

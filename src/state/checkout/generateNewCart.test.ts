@@ -14,7 +14,7 @@ import { changeStore } from '../store/changeStore';
 import { openExpress } from '../store/testing/openExpress';
 import { followOrder } from './followOrder';
 import { generateNewCart } from './generateNewCart';
-import { notePaidCart } from './paidCarts';
+import { notePaidCart } from './purchases';
 
 const shop = openShop();
 const cart = useCartStore.getState;

@@ -10,7 +10,7 @@ import { reportForCustomer } from '../session/reportForCustomer';
 import { activeSalesChannel, expressChannel, isExpressActive } from '../store/activeSalesChannel';
 import { followExpressOrder } from '../tracking/followExpressOrders';
 import { followCheckout } from './followOrder';
-import { takePaidCart } from './paidCarts';
+import { takePaidCart } from './purchases';
 
 /**
  * Leaves the cart that this run's checkout has placed an order with, and has the next one opened, for the address that

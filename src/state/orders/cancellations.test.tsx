@@ -5,7 +5,7 @@ import { onChangeElsewhere } from '@/device/storage/otherTabs';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 
-import { notePaidCart } from '../checkout/paidCarts';
+import { notePaidCart } from '../checkout/purchases';
 import { awaitOrder, hearOfOrders, listenForDecision } from './cancellations';
 import { usePlacedOrders } from './usePlacedOrders';
 

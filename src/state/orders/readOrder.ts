@@ -3,7 +3,7 @@ import { askHookInTime } from '@/framework/requests/askHook';
 import { nothing, type Reply } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
-import { findPurchase, noteKnownOrder } from '../checkout/paidCarts';
+import { findPurchase, noteKnownOrder } from '../checkout/purchases';
 import { askAsCustomer } from '../token/askAsCustomer';
 import { listenForDecision } from './cancellations';
 import type { OrderDocument } from './OrderDocument';

@@ -2,7 +2,7 @@ import type { CompiledHooks } from '@/framework/documents';
 import { askHookInTime } from '@/framework/requests/askHook';
 import { nothing, readPart, type Reply } from '@/framework/requests/Reply';
 
-import { findPurchase } from '../checkout/paidCarts';
+import { findPurchase } from '../checkout/purchases';
 import { isSignedIn } from '../session/isSignedIn';
 import { askAsCustomer } from '../token/askAsCustomer';
 import type { PlacedOrder } from './types';

@@ -8,7 +8,7 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { followOrder } from '../checkout/followOrder';
-import { findPurchase } from '../checkout/paidCarts';
+import { findPurchase } from '../checkout/purchases';
 import type { Address } from '../machines/geoManager/definition';
 import { isExpressActive } from '../store/activeSalesChannel';
 import { keepPlaces } from '../tracking/useOpenOrders';

@@ -3,7 +3,7 @@ import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-li
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
-import { notePaidCart } from '@/state/checkout/paidCarts';
+import { notePaidCart } from '@/state/checkout/purchases';
 import { useWishes } from '@/state/orders/cancellations';
 import { readOrder } from '@/state/orders/readOrder';
 import { searchOrders } from '@/state/orders/searchOrders';

@@ -4,7 +4,7 @@ import { ActivityIndicator } from 'react-native';
 import type { Sheet } from '@/framework/documents';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { explain, tell } from '@/framework/toasts/topToasts';
-import { findPurchase } from '@/state/checkout/paidCarts';
+import { findPurchase } from '@/state/checkout/purchases';
 import { cancelOrder } from '@/state/orders/cancelOrder';
 import { meansCancelled } from '@/state/orders/statusLabels';
 import { Button, Text } from '@/store/components/common/primitives';
