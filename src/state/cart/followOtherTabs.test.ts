@@ -20,6 +20,10 @@ function follow(getState: ReturnType<typeof startCart>) {
   return async () => listener(await storage.getItem(key));
 }
 
+jest.mock('../session/signedInUser', () => ({
+  signedInUser: () => ({ email: 'eva@example.co' }),
+}));
+
 afterEach(() => jest.useRealTimers());
 
 test('a cart that is paid in one tab is left in all, and they go on with the same next one', async () => {
@@ -74,4 +78,20 @@ test('what waited when another tab was opened is bought once', async () => {
   await hear();
   await pass(5000);
   expect(platform.lines).toMatchObject([{ id: 'Pan', quantity: 1 }]);
+});
+
+test('a tab whose customer has signed in removes what another one stores of somebody else', async () => {
+  const { cart: other, platform } = await openCart([line('Arroz', 'A', 1)]);
+  const cart = startCart(platform);
+  const hear = follow(cart);
+  await cart().restored();
+  Object.assign(cart(), { isCustomers: true });
+  await other().keepCart('ana@example.co');
+  await pass(0);
+  await hear();
+  expect(cart().keptCarts).toEqual([]);
+  await other().keepCart('eva@example.co');
+  await pass(0);
+  await hear();
+  expect(cart().keptCarts).toMatchObject([{ email: 'eva@example.co' }]);
 });

@@ -1,8 +1,10 @@
 import { onChangeElsewhere } from '@/device/storage/otherTabs';
 import { isEqual } from '@/framework/utilities/isEqual';
 
+import { signedInUser } from '../session/signedInUser';
 import type { SavedCart } from './cartStorage';
 import type { createCartStore } from './createCartStore';
+import { isKeptFor } from './keptCarts';
 
 /**
  * Leaves the cart in this tab when the customer has paid it in another one of the same browser, or has signed out
@@ -18,12 +20,17 @@ export function followOtherTabs({ getState, setState }: ReturnType<typeof create
     } else if (next.leftCart === orderFormId) leavePaidCart(orderFormId);
     else if (next.orderFormId === orderFormId) doubtCart();
 
-    const { leftCart, perhapsPaid, keptCarts } = getState();
+    const { leftCart, perhapsPaid, keptCarts, isCustomers } = getState();
+    const stored = next.keptCarts ?? [];
     const left = {
       leftCart: next.leftCart,
       perhapsPaid: next.perhapsPaid ?? [],
-      keptCarts: next.keptCarts ?? [],
+      keptCarts: isCustomers
+        ? stored.filter((cart) => isKeptFor(cart, signedInUser()?.email))
+        : stored,
     };
-    if (!isEqual(left, { leftCart, perhapsPaid, keptCarts })) setState(left);
+    // A tab where somebody else was signed in before can store their carts once more: they are removed again.
+    const hasOthers = left.keptCarts.length < stored.length;
+    if (hasOthers || !isEqual(left, { leftCart, perhapsPaid, keptCarts })) setState(left);
   });
 }
