@@ -50,7 +50,7 @@ onSignOut(() => useKnown.setState(nothingKnown));
 
 /** The ids of the orders whose cancellation was requested and isn't decided yet. */
 export const useWishes = (): string[] =>
-  Object.entries(useKnown().wishes ?? {}).flatMap(([orderId, outlook]) =>
+  Object.entries(useKnown((known) => known.wishes) ?? {}).flatMap(([orderId, outlook]) =>
     outlook === 'taken' || outlook === 'noted' ? orderId : [],
   );
 
