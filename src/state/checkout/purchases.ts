@@ -8,7 +8,7 @@ interface Purchase {
   time: number;
   /** Whose it is: the platform tells of its orders only in the account with this e-mail address. */
   email?: string;
-  /** The ids of its orders that the platform has told of since. */
+  /** The ids of its orders that the platform knows by now. */
   known: Set<string>;
 }
 
@@ -18,7 +18,7 @@ onSignOut(() => purchases.clear());
 
 const groupOf = (orderId: string) => orderId.split('-')[0]!;
 
-/** Notes that this cart is paid, as the checkout has seen. */
+/** Notes that the checkout has placed these orders with this cart. */
 export const notePaidCart = (orderGroup: string, orderFormId: string): void =>
   void purchases.set(groupOf(orderGroup), {
     orderFormId,
@@ -27,13 +27,14 @@ export const notePaidCart = (orderGroup: string, orderFormId: string): void =>
     known: new Set(),
   });
 
-/** Notes that the platform has told of this order. */
+/** Notes that the platform knows this order by now. */
 export const noteKnownOrder = (orderId: string): void =>
   void purchases.get(groupOf(orderId))?.known.add(orderId);
 
 /**
- * The purchase of this run's checkout that has this order, or these orders: then it is certain that they are placed,
- * whoever can't tell of them yet. A guest may have signed in since, to an account with another e-mail address.
+ * The purchase of this run's checkout that an order, or a group of orders, belongs to. Such an order exists, even if the
+ * platform doesn't know it yet. `isOthers` if a guest has signed in since, with another e-mail address than they bought
+ * with.
  */
 export function findPurchase(orderId: string) {
   const purchase = purchases.get(groupOf(orderId));
@@ -45,8 +46,8 @@ export function findPurchase(orderId: string) {
 }
 
 /**
- * The cart with which this run's checkout has placed an order, for who asks first. Anybody can open the confirmation
- * of an order by a link: without a cart here it only shows the order.
+ * The cart with which this run's checkout has placed an order. Only the first call gets it. Anybody can open the
+ * confirmation of an order by a link: without a cart here it only shows the order.
  */
 export function takePaidCart(orderGroup: string): string | undefined {
   const purchase = purchases.get(groupOf(orderGroup));
