@@ -63,10 +63,16 @@ const emptiness = /^(¡?Aún no|¡?Sin |No hay|Pronto|No encontramos)/;
 const nonsense = /\bNaN\b|undefined|\[object/;
 
 /** Draws a screen with each field of its answers spoiled, and tells what is wrong then. */
-async function findFaults({ row, answers, own }: Screen, phone: Phone): Promise<string[]> {
+async function findFaults(
+  { row, answers, own }: Screen,
+  phone: Phone,
+  recordedAt: number,
+): Promise<string[]> {
   const draw = (change: (answer: Answer) => unknown) => {
     // Mocks remember each call, and there are very many.
     jest.clearAllMocks();
+    // All are drawn at the same moment: minutes that go by would change what they say.
+    jest.setSystemTime(recordedAt);
     const changed = answers.map((answer) =>
       own.includes(answer) ? { ...answer, body: change(answer) } : answer,
     );
@@ -129,9 +135,10 @@ test(
     const screens = await recordScreens(phone);
     phone.close();
 
-    jest.useFakeTimers({ now: Date.now() });
+    const recordedAt = Date.now();
+    jest.useFakeTimers({ now: recordedAt });
     const faults: string[] = [];
-    for (const screen of screens) faults.push(...(await findFaults(screen, phone)));
+    for (const screen of screens) faults.push(...(await findFaults(screen, phone, recordedAt)));
     expect(faults).toEqual([]);
   },
   patience,
