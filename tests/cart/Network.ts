@@ -1,3 +1,5 @@
+import { changedCart, longestTurn } from '@/device/http/cartTurns';
+
 import { exchange } from '../exchange';
 import type { VirtualClock } from './VirtualClock';
 
@@ -13,6 +15,10 @@ export class Network {
   failures = 0;
   /** How many requests the store is working on. */
   exchanges = 0;
+  /** Two changes of one cart were under way at once: on the real platform one undoes the other. */
+  overlap?: Error;
+  /** When the last change of each cart left that is still under way. */
+  private readonly changes = new Map<string, number>();
   private readonly cutOffs = new Set<() => void>();
 
   constructor(
@@ -32,6 +38,7 @@ export class Network {
     const hadConnection = this.isOnline;
     let outcome = 'no answer';
     this.note(`→ ${name}`);
+    const endChange = this.beginChange(changedCart(url, init ?? {}), name);
     try {
       await this.carry(there);
       this.exchanges++;
@@ -40,10 +47,25 @@ export class Network {
       outcome = (await answer.text()).includes('"errors":') ? 'errors' : String(answer.status);
       return answer;
     } finally {
+      endChange();
       this.note(`← ${name}: ${outcome}`);
       if (hadConnection && outcome !== '200') this.failures++;
     }
   };
+
+  /** Gives the function to call when the change is answered, or lost. */
+  private beginChange(orderFormId: string | undefined, name: string): () => void {
+    if (!orderFormId) return () => {};
+    const { now } = this.clock;
+    const before = this.changes.get(orderFormId) ?? -Infinity;
+    if (now < before + longestTurn) {
+      this.overlap ??= new Error(`${name} left before the last change of its cart was over`);
+    }
+    this.changes.set(orderFormId, now);
+    return () => {
+      if (this.changes.get(orderFormId) === now) this.changes.delete(orderFormId);
+    };
+  }
 
   private carry(ms: number): Promise<void> {
     return new Promise((resolve, reject) => {

@@ -200,6 +200,7 @@ export class Phone {
       await turn();
       if (this.network.exchanges > 0 || this.clock.runNext(this.clock.now)) quiet = -1;
     }
+    if (this.network.overlap) throw this.network.overlap;
   }
 
   async pass(ms: number) {
@@ -220,22 +221,36 @@ export class Phone {
 
   /** Chooses a service without waiting for the answer, so that the customer can go on meanwhile. */
   chooseService(uniqueId: string, service: string | undefined) {
-    const { ask, commerceConfig, httpRequest, readJson } = this.app;
     this.cart.getState().chooseOffering(uniqueId, service, (change) => {
       const line = `${change.orderFormId}/items/${change.positionProduct}`;
       const what = change.isWanted ? '' : `/${change.offeringId}/remove`;
-      return ask(async (signal) => {
-        const answer = await httpRequest(
-          `${commerceConfig.variables.domain}/api/checkout/pub/orderForm/${line}/offerings${what}`,
-          {
-            method: 'POST',
-            headers: { 'Content-Type': 'application/json' },
-            body: JSON.stringify({ id: change.offeringId }),
-            signal,
-          },
-        );
-        return readJson(answer);
-      });
+      return this.post(`${line}/offerings${what}`, { id: change.offeringId });
+    });
+  }
+
+  /** Writes a note about the order, which the app sends once the customer has paused. */
+  writeNote(text: string) {
+    const useObservationOrder = async ({ env, value }: any) => {
+      const sent = await this.post(`${env.orderFormId}/attachments/openTextField`, { value });
+      return sent.came === 'answer' ? { useObservationOrder: sent.answer } : null;
+    };
+    this.app.writeNote(text, { useObservationOrder });
+  }
+
+  /** Changes a cart as the hooks of screens do. */
+  private post(path: string, body: object) {
+    const { ask, commerceConfig, httpRequest, readJson } = this.app;
+    return ask(async (signal) => {
+      const answer = await httpRequest(
+        `${commerceConfig.variables.domain}/api/checkout/pub/orderForm/${path}`,
+        {
+          method: 'POST',
+          headers: { 'Content-Type': 'application/json' },
+          body: JSON.stringify(body),
+          signal,
+        },
+      );
+      return readJson(answer);
     });
   }
 

@@ -336,4 +336,14 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['sign in'],
     ],
   ],
+  [
+    'a note waits until a change of the products is answered',
+    [
+      ['slow', 2500, 2500],
+      ['add', 'rice', 1],
+      ['wait', 6000],
+      ['note', 'Tocar'],
+      ['wait', 9000],
+    ],
+  ],
 ];

@@ -29,6 +29,8 @@ export type Step =
   | [act: 'install' | 'uninstall', appliance: string]
   | [act: 'more' | 'fewer', good: string, taps: number]
   | [act: 'remove', good: string]
+  /** Something that the customer says about the order. */
+  | [act: 'note', text: string]
   | [act: 'clear' | 'lose cart' | 'restart' | 'come back' | 'offline' | 'online']
   /** Another tab of the same browser puts a unit into the cart. */
   | [act: 'buy in other tab', good: string]
@@ -63,6 +65,7 @@ const changes = [
   { weight: 2, arbitrary: tuple(only('more', 'fewer'), shown, integer({ min: 1, max: 5 })) },
   { weight: 2, arbitrary: tuple(only('remove'), shown) },
   { weight: 1, arbitrary: tuple(only('clear', 'lose cart')) },
+  { weight: 1, arbitrary: tuple(only('note'), only('Tocar', '')) },
   { weight: 1, arbitrary: tuple(only('buy in other tab'), only('eggs', 'moka')) },
   { weight: 1, arbitrary: tuple(only('stock'), stocked, constantFrom(0, 2, plenty)) },
 ];
@@ -349,6 +352,8 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       case 'remove':
         if (line && cart().removeItem(product?.id ?? line.uniqueId)) wish(0);
         return;
+      case 'note':
+        return phone.writeNote(name);
       case 'clear':
         cart().clearCart();
         return customer.wishNothing();

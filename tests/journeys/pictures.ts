@@ -145,7 +145,9 @@ async function openPhone(browser: Browser, url: string): Promise<Page> {
     hasTouch: true,
     reducedMotion: 'reduce',
   });
-  await watchPages(phone);
+  await watchPages(phone, (error) => {
+    throw error;
+  });
   const page = await phone.newPage();
   // In the middle of a city both stores deliver.
   await page.goto(`${url}/geo/address`);

@@ -22,7 +22,7 @@ export function openShop({ appFolder = 'dist', browserArguments = [] as string[]
   let server: StoreServer;
   let browser: Browser;
   let context: BrowserContext;
-  let scriptError: Error | undefined;
+  let fault: Error | undefined;
 
   before(async () => {
     server = await createStoreServer({ port: 0, appFolder });
@@ -34,12 +34,12 @@ export function openShop({ appFolder = 'dist', browserArguments = [] as string[]
   });
   beforeEach(async () => {
     await control('POST', 'reset');
-    scriptError = undefined;
+    fault = undefined;
     context = await newPhone();
   });
   afterEach(async () => {
     await Promise.all(browser.contexts().map((each) => each.close()));
-    assert.ifError(scriptError);
+    assert.ifError(fault);
   });
   after(async () => {
     await browser?.close();
@@ -49,11 +49,10 @@ export function openShop({ appFolder = 'dist', browserArguments = [] as string[]
   async function newPhone(): Promise<BrowserContext> {
     const context = await browser.newContext(phone);
     context.setDefaultTimeout(patience);
-    await watchPages(context);
-    context.on('weberror', (event) => {
-      scriptError ??= event.error();
-      // Ends everything that the journey waits for in this browser, with the error of the page's script.
-      context.close({ reason: String(scriptError.stack) }).catch(() => {});
+    await watchPages(context, (error) => {
+      fault ??= error;
+      // Ends everything that the journey waits for in this browser, with what its page did wrong.
+      context.close({ reason: String(fault.stack) }).catch(() => {});
     });
     return context;
   }

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import type { BrowserContext, Locator, Page, Request } from 'playwright-core';
 
+import { changedCart, longestTurn } from '../../src/device/http/cartTurns';
 import { eventually } from './eventually';
 
 /** What a page notes down of itself. */
@@ -12,8 +13,25 @@ interface Notes {
   changed: number;
 }
 
-/** The requests whose answers each page still waits for. */
-const underWay = new WeakMap<Page, Set<Request>>();
+/** The requests whose answers each page still waits for, and when they left. */
+const underWay = new WeakMap<Page, Map<Request, number>>();
+
+const cartChangedBy = (request: Request) =>
+  changedCart(request.url(), { method: request.method(), body: request.postData() ?? '' });
+
+/** What is wrong when a request changes a cart that another one is changing: on the real platform one undoes the other. */
+function overlap(request: Request, others: Map<Request, number>): Error | undefined {
+  const orderFormId = cartChangedBy(request);
+  if (!orderFormId) return undefined;
+  const isUnderWay = ([other, leftAt]: [Request, number]) =>
+    !other.existingResponse() && Date.now() < leftAt + longestTurn;
+  const last = [...others]
+    .filter(isUnderWay)
+    .find(([other]) => cartChangedBy(other) === orderFormId);
+  if (!last) return undefined;
+  const names = [last[0], request].map((each) => `${each.url()} ${each.postData() ?? ''}`);
+  return new Error(`Two changes of one cart at the same time:\n${names.join('\n')}`);
+}
 
 /** The invitation that opens on the home of the main store for every guest. */
 const invitationOn = (page: Page) =>
@@ -29,12 +47,23 @@ export async function leaveInvitation(page: Page): Promise<Locator> {
   return invitation;
 }
 
-/** Has all pages of a phone note down what `hear` and `settle` need to know. */
-export async function watchPages(context: BrowserContext): Promise<void> {
+/**
+ * Has all pages of a phone note down what `hear` and `settle` need to know. `fail` is told what no page may do, whatever
+ * it shows.
+ */
+export async function watchPages(
+  context: BrowserContext,
+  fail: (error: Error) => void,
+): Promise<void> {
+  context.on('weberror', (event) => fail(event.error()));
   context.on('page', (page) => {
-    const requests = new Set<Request>();
+    const requests = new Map<Request, number>();
     underWay.set(page, requests);
-    page.on('request', (request) => requests.add(request));
+    page.on('request', (request) => {
+      const fault = overlap(request, requests);
+      if (fault) fail(fault);
+      requests.set(request, Date.now());
+    });
     page.on('requestfinished', (request) => requests.delete(request));
     page.on('requestfailed', (request) => requests.delete(request));
     for (const dialog of [invitationOn(page), tipOn(page)]) {
@@ -85,7 +114,7 @@ export async function settle(page: Page): Promise<void> {
   await eventually(async () => {
     // Has an invitation closed if there is one: only waiting for an element does that, and no mere look.
     await page.locator('body').waitFor();
-    const requests = [...underWay.get(page)!].map((request) => request.url());
+    const requests = [...underWay.get(page)!.keys()].map((request) => request.url());
     assert.deepEqual(requests, [], `${page.url()} waits for answers`);
     assert.ok(!(await splash.isVisible()), `${page.url()} still starts`);
     // The last question: it may have started only while the others were answered.

@@ -1,6 +1,7 @@
 import { cookieJar } from '../cookies';
+import { changedCart, inTurnOfCart } from './cartTurns';
 import { exchange, RedirectError } from './exchange';
-import type { HttpRequest } from './types';
+import type { HttpAnswer, HttpInit, HttpRequest } from './types';
 
 export type { HttpAnswer, HttpInit, HttpRequest } from './types';
 
@@ -19,8 +20,14 @@ const losses = [502, 503, 504];
 /** Whether the latest read was lost twice by a gateway. A platform in trouble mustn't be asked for everything twice. */
 let isInTrouble = false;
 
-export const httpRequest: HttpRequest = (url, { signal, reads, ...init } = {}) =>
-  new Promise((resolve, reject) => {
+export const httpRequest: HttpRequest = (url, init = {}) => {
+  const orderFormId = changedCart(url, init);
+  const ask = () => request(url, init);
+  return orderFormId ? inTurnOfCart(orderFormId, init.signal, ask) : ask();
+};
+
+const request = (url: string, { signal, reads, ...init }: HttpInit) =>
+  new Promise<HttpAnswer>((resolve, reject) => {
     const isRead = reads ?? (init.method ?? 'GET') === 'GET';
     const isForgotten = cookieJar.watchForRemoval();
     const underWay = new Set<AbortController>();

@@ -2,9 +2,7 @@ import type { CompiledHooks } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { ask, patience } from '@/framework/requests/ask';
 import { askHook } from '@/framework/requests/askHook';
-import { atMost } from '@/framework/requests/atMost';
 import { beginWithin } from '@/framework/requests/beginWithin';
-import { tooLate } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { beginTrace } from '@/framework/telemetry/beginTrace';
 import * as topToasts from '@/framework/toasts/topToasts';
@@ -125,10 +123,8 @@ async function openCartIn(sc: number, hooks: CompiledHooks): Promise<string | un
   if (!isSessionThere || hasSignedOut()) return undefined;
 
   const address = chosenAddress();
-  const noteOrigin = askHook(hooks, 'useCustomDataOrderForm', { env: { orderId: orderFormId } });
-  await Promise.all([
-    address && attachAddress(orderFormId, sc, address, hooks),
-    atMost(patience, noteOrigin, tooLate),
-  ]);
+  if (address) await attachAddress(orderFormId, sc, address, hooks);
+  // Nobody waits for this: orders that must say where they come from are told so again before they are paid.
+  askHook(hooks, 'useCustomDataOrderForm', { env: { orderId: orderFormId } });
   return orderFormId;
 }
