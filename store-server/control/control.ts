@@ -44,6 +44,11 @@ export const control: Routes = {
     for (const transaction of store.transactions.values()) delete transaction.sent;
     return json({});
   },
+  // Has every sign-in run out.
+  'DELETE /_store/sign-ins': ({ store }) => {
+    store.signIns.clear();
+    return json({});
+  },
   'POST /_store/customers': ({ store, body }) =>
     json(presentProfile(makeCustomer(store, asRecord(body)))),
   'POST /_store/holders': ({ store, body }) => {

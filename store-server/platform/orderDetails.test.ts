@@ -1,6 +1,6 @@
 import { openTestStore } from '../testing/openTestStore';
 
-const { send, ask } = openTestStore();
+const { send, ask, signIn } = openTestStore();
 
 test('a cart keeps what its customer says, and tells it in GraphQL and REST alike', async () => {
   const { orderFormId } = (await send('POST', '/api/checkout/pub/orderForm')).body;
@@ -135,4 +135,62 @@ test('a cart takes the same by REST', async () => {
     customData: { customApps: [{ id: 'age', fields: { number: '1020', terms: 'true' } }] },
   });
   expect(body.clientProfileData).not.toHaveProperty('isNew');
+});
+
+test('a cart that names a customer shows stars to all who aren’t signed in as that customer', async () => {
+  const eva = { firstName: 'Eva', lastName: 'Gómez Ríos', document: '52123456' };
+  const evas = await signIn('eva@example.co', eva);
+  const others = await signIn('ana@example.co', { ...eva, firstName: 'Ana' });
+  await send('POST', '/_store/customers', { email: 'leo@example.co', firstName: 'Leo' });
+  const { orderFormId } = (await send('POST', '/api/checkout/pub/orderForm')).body;
+  const path = `/api/checkout/pub/orderForm/${orderFormId}`;
+  const address = {
+    addressId: 'home',
+    addressType: 'residential',
+    receiverName: 'Hernán Ruiz',
+    street: 'Calle 10 # 43-12',
+    city: 'Medellín',
+    postalCode: '05001',
+    geoCoordinates: [-75.57, 6.21],
+  };
+  const sendTo = (sent: object) =>
+    send('POST', `${path}/attachments/shippingData`, { selectedAddresses: [sent] });
+  const name = (email: string) =>
+    send('POST', `${path}/attachments/clientProfileData`, { ...eva, email });
+  const read = async (cookie = '') => {
+    const { clientProfileData, shippingData } = (await send('GET', path, undefined, cookie)).body;
+    return { buyer: clientProfileData, address: shippingData.address };
+  };
+  const clear = { buyer: eva, address };
+  const masked = {
+    buyer: { email: 'Eva@example.co', firstName: 'E**', lastName: 'G**** R***' },
+    address: {
+      ...address,
+      receiverName: 'H***** R***',
+      street: 'C**** 1* # 4****',
+      city: 'M*******',
+      postalCode: '0****',
+    },
+  };
+
+  await sendTo(address);
+  for (const email of ['nobody@example.co', 'leo@example.co']) {
+    await name(email);
+    expect(await read()).toMatchObject(clear);
+  }
+  expect((await name('Eva@example.co')).body.shippingData.address).toMatchObject(masked.address);
+  expect([await read(), await read(others), await read(evas)]).toMatchObject([
+    masked,
+    masked,
+    clear,
+  ]);
+  const query = `query ($id: ID) {
+    orderForm(orderFormId: $id) { shipping { selectedAddress { street } } }
+  }`;
+  const { shipping } = await ask('', query, { id: orderFormId });
+  expect(shipping.selectedAddress.street).toBe(masked.address.street);
+
+  // Stars that come back are an address like any other.
+  await sendTo((await read()).address);
+  expect((await read(evas)).address.street).toBe(masked.address.street);
 });

@@ -6,6 +6,7 @@ import type { Service, ShelfItem } from '../catalog/types';
 import { isSentTo } from '../customers/isSentTo';
 import { signedIn } from '../customers/signedIn';
 import type { Call } from '../http/types';
+import { maskFor } from './maskFor';
 import { pictureAddress } from './pictureAddress';
 import { presentDetails } from './presentDetails';
 
@@ -37,7 +38,7 @@ export function presentCart(cart: Cart, call: Call) {
     ].filter((totalizer) => totalizer.value !== 0),
     items,
     messages: { generalMessages: [], couponMessages: [] },
-    ...presentDetails(cart),
+    ...presentDetails(maskFor(call, cart)),
   };
 }
 

@@ -6,15 +6,15 @@ import type { Order } from '../customers/types';
 import type { Call } from '../http/types';
 import { homeDelivery } from './homeDelivery';
 import { presentCart } from './presentCart';
+import { presentDetails } from './presentDetails';
 import { presentStatus } from './presentStatus';
 
 /** An order as the platform answers it, in GraphQL and REST alike. Money is in cents. */
 export function presentOrder(order: Order, call: Call) {
   const { group, id, sequence, email, customer, seller, payment, cart, address, date } = order;
-  const { items, totalizers, value, salesChannel, shippingData, clientProfileData } = presentCart(
-    { ...cart, addresses: [address] },
-    call,
-  );
+  const bought = { ...cart, addresses: [address] };
+  const { items, totalizers, value, salesChannel } = presentCart(bought, call);
+  const { shippingData, clientProfileData } = presentDetails(bought);
   const { firstName, lastName, document, documentType, homePhone } = customer?.profile ?? {};
   const creationDate = date.toISOString();
   const delivery = presentDelivery(order);

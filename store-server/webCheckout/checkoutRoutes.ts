@@ -2,6 +2,7 @@ import { emailOf, isEmail } from '../customers/emailOf';
 import { addressOf } from '../customers/placeOrder';
 import type { Routes } from '../http/types';
 import { presentCart } from '../platform/presentCart';
+import { presentDetails } from '../platform/presentDetails';
 import { answerNotice, answerPage, sendOn } from './answerPage';
 import { bankOrigin } from './bankOrigin';
 import { drawCheckout } from './drawCheckout';
@@ -24,7 +25,8 @@ export const checkoutRoutes: Routes = {
     const buyer = buyerOf(cart, call);
     const page = drawCheckout({
       ...buyer,
-      cart: presentCart(cart, call),
+      // Nothing is masked for who pays here.
+      cart: { ...presentCart(cart, call), ...presentDetails(cart) },
       address: addressOf(cart, buyer.customer),
       obstacle: obstacleTo(cart, call),
       failure: failureOf(cart),

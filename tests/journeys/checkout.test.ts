@@ -3,19 +3,24 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { cartId, checkout, openWithAddress, payInCash, sayEmail } from './paying';
+import { eventually } from './eventually';
+import { ana, cartId, checkout, openWithAddress, payInCash, sayEmail } from './paying';
 import { openShop } from './shop';
 import {
   button,
   farm,
+  home,
   onCard,
+  orderForm,
   passMinutes,
   press,
   publish,
   see,
+  signIn,
   storeHas,
   turnApp,
 } from './shopper';
+import { settle } from './watchPage';
 
 const shop = openShop();
 
@@ -81,6 +86,58 @@ test('a guest corrects their e-mail address from the checkout, as often as they 
     if (email.startsWith('rosalba')) break;
     await pressThere(page, 'Editar mis datos');
   }
+});
+
+/**
+ * Pays a cart whose data the platform masks by now, as in "C**** 1* # 4****". Expects that the next one goes home, and
+ * that the customer sees, the phone keeps and the store has got nothing masked.
+ */
+async function payMasked(page: Page) {
+  const paid = await cartId(page);
+  assert.match((await orderForm(page)).shippingData.address.street, /\*/);
+  await payInCash(page);
+  await eventually(async () => assert.ok(![paid, undefined].includes(await cartId(page))));
+  await page.goto(`${shop.url()}/home`);
+  await settle(page);
+  const places = {
+    screen: await page.locator('body').innerText(),
+    phone: await page.evaluate(() => JSON.stringify(localStorage)),
+    store: JSON.stringify(await shop.control('GET', 'log')),
+  };
+  for (const [place, text] of Object.entries(places)) {
+    assert.deepEqual(text.match(/.{0,40}[\dA-Za-zÀ-ÿ]\*.{0,20}/g), null, place);
+  }
+  await see(page, home.street);
+  assert.equal((await orderForm(page)).shippingData.address.street, home.street);
+}
+
+test('a guest who gives a customer’s e-mail address on the page keeps their own address', async () => {
+  await shop.control('POST', 'customers', ana);
+  await payMasked(await openCheckout());
+});
+
+test('a customer whose sign-in runs out in the checkout buys again, and keeps their address', async () => {
+  await shop.control('POST', 'customers', ana);
+  const page = await signIn(shop, ana.email, ana.password);
+  const goToCheckout = async () => {
+    await onCard(page, 'add', 'Arroz').click();
+    await press(page, 'Carrito, 1 unidad');
+    await press(page, 'Ir a pagar');
+    await press(page, 'Continuar al pago');
+    await checkout(page).getByText(ana.email).waitFor();
+  };
+  await goToCheckout();
+  await payInCash(page);
+  await page.goto(`${shop.url()}/home`);
+  await goToCheckout();
+  await shop.control('DELETE', 'sign-ins');
+  // Nobody can say whether it could be renewed, so the app takes them for signed in.
+  for (const match of ['credential/validate', 'refresh-token', 'oauth/exchange']) {
+    await shop.control('POST', 'faults', { match, kind: 'error' });
+  }
+  await page.reload();
+  await checkout(page).getByText(ana.email).waitFor();
+  await payMasked(page);
 });
 
 test("a bank's page gets nothing of the customer's, and its address is no order", async () => {

@@ -1,6 +1,7 @@
 import { saidOnly } from '@/framework/hooks/steps/normalizeUser';
 
 import { fullName } from '../customer/fullName';
+import { isMasked } from '../customer/isMasked';
 import type { AddressForm } from '../machines/geoManager/definition';
 import { pointOf } from '../places/pointOf';
 import { customerRecord } from '../session/signedInUser';
@@ -39,12 +40,12 @@ export function receiverOf({ receiverName, number }: ProfileAddress) {
 }
 
 /**
- * The name or telephone saved with an address, or nothing for a placeholder. An address saved before the customer had
- * given their name has the beginning of their e-mail address instead, and in earlier versions "leo lastName1" with the
- * telephone "homePhone".
+ * The name or telephone saved with an address, or nothing for a placeholder or stars. An address saved before the
+ * customer had given their name has the beginning of their e-mail address instead, and in earlier versions "leo
+ * lastName1" with the telephone "homePhone".
  */
 export function namedIn(text = ''): string | undefined {
   const { email } = customerRecord() ?? {};
-  const isMissing = text === email?.split('@')[0] || /\b(lastName1|homePhone)$/.test(text);
-  return isMissing ? undefined : saidOnly(text);
+  const isPlaceholder = text === email?.split('@')[0] || /\b(lastName1|homePhone)$/.test(text);
+  return isPlaceholder || isMasked(text) ? undefined : saidOnly(text);
 }

@@ -14,6 +14,7 @@ import { deliveryOf } from './deliveryOf';
 import { findInUse } from './isSameAddress';
 import { readProfile } from './profileAddresses';
 import type { ProfileAddress } from './types';
+import { unmasked } from './unmasked';
 
 /** The customer's addresses. The one that orders go to is among them, wherever it came from. */
 export const readAddresses = async (): Promise<Reply<ProfileAddress[]>> =>
@@ -69,7 +70,9 @@ async function addressesOfCart(): Promise<Reply<ProfileAddress[]>> {
     ask((signal) => getOrderFormDataFetch(orderFormId, signal)),
   );
   return readPart(cart, ({ shippingData }) =>
-    ((shippingData?.availableAddresses ?? []) as ProfileAddress[]).map(withIds),
+    ((shippingData?.availableAddresses ?? []) as ProfileAddress[])
+      .flatMap((address) => unmasked(address) ?? [])
+      .map(withIds),
   );
 }
 

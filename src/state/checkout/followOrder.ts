@@ -7,6 +7,7 @@ import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
 import type { KeepAddress } from '../address/profileAddresses';
 import { readAddresses } from '../address/readAddresses';
 import { rememberDelivery, watchForDelivery } from '../address/rememberDelivery';
+import { unmasked } from '../address/unmasked';
 import {
   useOrderAddressBackupStore,
   type BackupAddress,
@@ -53,7 +54,7 @@ export async function followOrder(orderGroup: string, orders: PlacedOrder[]): Pr
 
 function isElsewhere(address?: BackupAddress | null): address is BackupAddress {
   // A pickup point isn't an address of the customer.
-  if (!address?.street || address.addressType === 'pickup') return false;
+  if (!address || !unmasked(address)?.street || address.addressType === 'pickup') return false;
   const chosen = chosenAddress();
   return !chosen || !isSamePlace(chosen, address);
 }

@@ -128,10 +128,15 @@ describe('another address, chosen in the checkout,', () => {
     ]);
   });
 
-  test('isn’t when the order is picked up there', async () => {
+  test.each([
+    ['the order is picked up there', { addressType: 'pickup' }],
+    ['the platform masks it', { street: 'C****** 7 # 8**', city: 'S*****', postalCode: '2****' }],
+  ])('isn’t when %s', async (_, facts) => {
     const group = await pay();
-    useOrderAddressBackupStore.getState().setBackupAddress({ ...office, addressType: 'pickup' });
+    const address = { ...office, ...facts };
+    useOrderAddressBackupStore.getState().setBackupAddress(address);
     await generateNewCart(group, app.hooks);
+    await followOrder(group, [{ deliveryParcels: [{ address }] }] as PlacedOrder[]);
     expect(chosenAddress()).toMatchObject({ street: home.street });
   });
 

@@ -4,6 +4,7 @@ import { commerceConfig } from '@/framework/config/commerceConfig';
 import { sessionCookie } from '@/framework/storage/accountCookies';
 import { watchForSignOut, writeCookie } from '@/framework/storage/sessionCookies';
 
+import { isMasked } from '../customer/isMasked';
 import { activeSalesChannel } from '../store/activeSalesChannel';
 
 export interface SessionFields {
@@ -34,7 +35,7 @@ export async function createSessionFetch(
 ): Promise<SessionAnswer> {
   const fields = { country: 'COL', storeUserEmail: email, postalCode, geoCoordinates, sc };
   const known = Object.entries(fields)
-    .filter(([, value]) => value)
+    .filter(([, value]) => value && !isMasked(value))
     .map(([name, value]) => [name, { value }]);
   const { domain } = commerceConfig.variables;
   const hasSignedOut = watchForSignOut();

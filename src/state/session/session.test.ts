@@ -87,6 +87,20 @@ describe('a new cart', () => {
     });
   });
 
+  test('tells the session nothing that the platform masks', async () => {
+    const address = { street: 'C**** 5', postalCode: '1*****', geoCoordinates: [] };
+    serve(
+      {
+        orderFormId: 'c1',
+        clientProfileData: { email: 'a**@example.co' },
+        shippingData: { address },
+      },
+      tokens,
+    );
+    await createCartFetch(1);
+    expect(sessionSent()).toEqual({ country: { value: 'COL' }, sc: { value: 1 } });
+  });
+
   test('needs neither an address nor a session', async () => {
     const cart = { orderFormId: 'c1', clientProfileData: null, shippingData: null };
     serve(cart, 500);

@@ -1,4 +1,5 @@
 import { chosenAddress } from '@/state/address/chosenAddress';
+import { unmasked } from '@/state/address/unmasked';
 import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
 import type { AddressForm } from '@/state/machines/geoManager/definition';
 import arrayToStringGeo from '@/state/places/arrayToStringGeo';
@@ -21,11 +22,11 @@ export function backUpChosenAddress(): void {
 
 /**
  * Keeps a copy of where the cart's order goes: the platform forgets a paid cart, and the next one goes there too. A cart
- * that can't be read leaves the last copy.
+ * that can't be read, or only with stars, leaves the last copy.
  */
 export async function backUpAddress(orderFormId: string): Promise<void> {
   const { shippingData } = await getOrderFormDataFetch(orderFormId);
-  const address: CartAddress | null | undefined = shippingData?.address;
+  const address = unmasked<CartAddress>(shippingData?.address);
   if (!address) {
     console.log('[Checkout][OrderAddressBackup] No address found in orderForm', orderFormId);
     return;

@@ -7,6 +7,7 @@ import { selectedAddresses } from '@/state/address/requests/selectedAddresses';
 import type { ProfileAddress, SelectedAddress } from '@/state/address/types';
 import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '@/state/cart/useCartStore';
+import { isMasked } from '@/state/customer/isMasked';
 import { sessionInTurn } from '@/state/session/sessionInTurn';
 
 import { backUpChosenAddress } from './backUpAddress';
@@ -52,5 +53,8 @@ function canStay(address: ProfileAddress, delivery: SelectedAddress, orderFormId
 /** Whether the cart names a receiver, if the app knows one: a guest who gave the address may have signed in since. */
 const knowsReceiver = (address: ProfileAddress, delivery: SelectedAddress): boolean =>
   (['receiverName', 'number'] as const).every(
-    (field) => namedIn(address[field]) || (address[field] ?? '') === (delivery[field] ?? ''),
+    (field) =>
+      isMasked(address[field]) ||
+      namedIn(address[field]) ||
+      (address[field] ?? '') === (delivery[field] ?? ''),
   );
