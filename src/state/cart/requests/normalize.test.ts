@@ -1,3 +1,4 @@
+import { cartTotal, lineTotal } from '../lines/lineTotal';
 import type { CartItem, OrderFormLine } from '../types';
 import { normalizeClearItems } from './normalizeClearItems';
 import { normalizeItems } from './normalizeItems';
@@ -43,6 +44,15 @@ test.each([
 ])('%s', (_, quantities, quantityCartSimulation) => {
   const sellingPrices = quantities.map((quantity) => ({ value: 900, quantity }));
   expect(lineOf({ priceDefinition: { sellingPrices } })).toMatchObject({ quantityCartSimulation });
+});
+
+test.each([
+  ['three at the price of two', { quantity: 3, sellingPrice: 666667 }, 20000, 40000],
+  ['what costs half a peso more', { quantity: 1, sellingPrice: 654150 }, 6542, 13083],
+  ['what has no price', { sellingPrice: undefined, listPrice: undefined }, 0, 0],
+])('%s is counted in whole pesos, alone and twice', (_, fields, once, twice) => {
+  const line = lineOf(fields);
+  expect([lineTotal(line), cartTotal([line, line])]).toEqual([once, twice]);
 });
 
 test('a gift costs nothing and names its list', () => {
