@@ -74,7 +74,7 @@ test('what a change answers as null is missing', () => {
 test.each([
   [{ imageUrl: 'https://a.example/1.jpg' }, 'https://a.example/1.jpg'],
   [{ imageUrls: { at3x: '//a.example/3.jpg' } }, 'https://a.example/3.jpg'],
-  [{ imageUrls: { at3x: 'http://a.example/3.jpg' } }, 'http://a.example/3.jpg'],
+  [{ imageUrl: 'http://a.example/1.jpg' }, 'https://a.example/1.jpg'],
 ])('the picture of %j', (fields, url) => {
   expect(lineOf(fields).images).toEqual([{ url }]);
 });
