@@ -21,7 +21,8 @@ interface Outcome {
 
 export function sendCode(store: Store, transaction: string, email: string): void {
   const code = String(randomInt(1_000_000)).padStart(6, '0');
-  store.transactions.set(transaction, { email, code, sent: Date.now() });
+  const { started } = store.transactions.get(transaction) ?? {};
+  store.transactions.set(transaction, { started, email, code, sent: Date.now() });
   store.mails.push({ to: email, code });
 }
 

@@ -132,6 +132,8 @@ export interface Document {
 
 /** One attempt to sign in or up, from its start until it succeeds. */
 export interface Transaction {
+  /** When the store gave its token, by the store's own clock, in milliseconds since 1970. Other services give none. */
+  started?: number;
   /** Whom the last code went to. */
   email?: string;
   code?: string;

@@ -135,7 +135,7 @@ const update = async (orderFormId: string, ...changes: [uniqueId: string, quanti
 
 test('a cart is filled, changed, read and emptied', async () => {
   const id = await open();
-  await add(id, coffee, 3);
+  await add(id, coffee, 7);
   const { data } = await add(id, rice, 7);
 
   const [, line] = data.addToCart.items;
@@ -178,20 +178,20 @@ test('a cart is filled, changed, read and emptied', async () => {
   expect(updated.messages.generalMessages).toEqual([]);
 
   const { body } = await read(id);
-  // Of three coffees at 12.900 pesos one is free.
+  // Of seven coffees at 12.900 pesos two are free. A kilo has four.
+  const ofKilo = { price: 5160000, listPrice: 5160000, unitMultiplier: 0.25 };
   expect(body).toMatchObject({
     orderFormId: id,
-    value: 3060000,
+    value: 6930000,
     totalizers: [
-      { id: 'Items', value: 4350000 },
-      { id: 'Discounts', value: -1290000 },
+      { id: 'Items', value: 9510000 },
+      { id: 'Discounts', value: -2580000 },
     ],
     items: [
-      { id: coffee, quantity: 3, priceDefinition: { total: 2580000 } },
+      { ...ofKilo, quantity: 7, sellingPrice: 921429, priceDefinition: { total: 6450000 } },
       { id: rice, quantity: 2, imageUrl: `http:${picture}`, isGift: false, priceTags: [] },
     ],
   });
-  expect(body.items[0].sellingPrice * 3).toBeCloseTo(2580000);
 
   await send('POST', `/api/checkout/pub/orderForm/${id}/items/removeAll`);
   expect((await read(id)).body).toMatchObject({ value: 0, totalizers: [], items: [] });

@@ -59,7 +59,7 @@ test('a cart becomes an order that its customer can read, and nobody else', asyn
   expect(order.body).toMatchObject({
     value: 2580000,
     totals: [{ value: 3870000 }, { value: -1290000 }, { value: 0 }, { value: 0 }],
-    items: [{ id: coffee, quantity: 3, price: 1290000 }],
+    items: [{ id: coffee, quantity: 3, price: 5160000, unitMultiplier: 0.25 }],
     clientProfileData: { email: 'ana@example.co', firstName: 'Ana' },
     shippingData: {
       address: home,

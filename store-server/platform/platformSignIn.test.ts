@@ -50,7 +50,20 @@ test('a code signs in once, and only whom it was sent to', async () => {
   expect(await validate({ login: 'eva@example.co' })).toBe('WrongCredentials');
   expect(await validate({ authenticationToken: await start() })).toBe('WrongCredentials');
   expect(await validate()).toBe('Success');
-  expect(await validate()).toBe('WrongCredentials');
+  expect(await validate()).toBe('InvalidToken');
+});
+
+test.each([
+  ['another service gave', 0, { authenticationToken: `code for ${email}` }, 'InvalidToken'],
+  ['is a day old', 24 * 60, {}, 'InvalidToken'],
+  ['comes without an address', 0, { login: 'ana' }, 'InvalidEmail'],
+])('a token that %s gets nobody in', async (_, minutesAhead, changes, authStatus) => {
+  await send('POST', '/v1/api/authservice/registration/code', { email });
+  const form = { ...(await requestCode()), ...changes, newPassword: 'Mango-42' };
+  await send('PUT', '/_store/courier', { minutesAhead });
+  for (const path of ['classic/setpassword', 'accesskey/validate', 'classic/validate']) {
+    expect(await post(path, form)).toMatchObject({ status: 400, body: { authStatus } });
+  }
 });
 
 test('no code is sent without a transaction, nor without an address', async () => {

@@ -19,9 +19,11 @@ export function presentCart(cart: Cart, call: Call) {
     const availability = availabilityOf(line, item, addresses[0]);
     return { ...presentLine(line, item, call.url.origin), availability };
   });
-  const charges = [...items, ...items.flatMap((item) => item.bundleItems)];
-  const full = sum(charges.map(({ price, quantity }) => price * quantity));
-  const value = sum(charges.map(({ priceDefinition }) => priceDefinition.total));
+  const services = items.flatMap((item) => item.bundleItems);
+  const full =
+    sum(items.map(({ price, unitMultiplier, quantity }) => price * unitMultiplier * quantity)) +
+    sum(services.map(({ price, quantity }) => price * quantity));
+  const value = sum([...items, ...services].map(({ priceDefinition }) => priceDefinition.total));
   const customer = signedIn(call);
 
   return {
@@ -54,8 +56,10 @@ function presentLine(
 ) {
   const { product, sku } = item;
   const total = isGift ? 0 : totalOf(sku.offer, quantity);
-  // Its share of the line, so that quantity times price is what the line costs. It can have decimals.
-  const sellingPrice = total / quantity;
+  // In whole cents, so that all units together can come to a little more or less than the line.
+  const sellingPrice = Math.round(total / quantity);
+  /** These are prices of a whole unit of measure: of a kilo, also where a unit of the line has half of one. */
+  const ofMeasure = (pesos: number) => Math.round((pesos * 100) / sku.unitMultiplier);
   const picture = pictureAddress(sku.pictures[0]!, origin);
   const pictureWithoutScheme = picture.replace(/^\w+:/, '');
 
@@ -83,8 +87,8 @@ function presentLine(
     },
     measurementUnit: sku.measurementUnit,
     unitMultiplier: sku.unitMultiplier,
-    price: sku.offer.price * 100,
-    listPrice: sku.offer.listPrice * 100,
+    price: ofMeasure(sku.offer.price),
+    listPrice: ofMeasure(sku.offer.listPrice),
     sellingPrice,
     priceDefinition: {
       calculatedSellingPrice: sellingPrice,

@@ -68,7 +68,13 @@ const rice500 = product('1', 'Arroz blanco 500 g', {
 const coffee250 = product('2', 'Café molido 250 g', {
   categories: [groceries, pantry, coffee],
   rank: 40,
-  skus: [sku('9002', { price: 12900, listPrice: 12900, payLess: { pay: 2, get: 3 }, stock: 8 })],
+  skus: [
+    {
+      ...sku('9002', { price: 12900, listPrice: 12900, payLess: { pay: 2, get: 3 }, stock: 8 }),
+      measurementUnit: 'kg',
+      unitMultiplier: 0.25,
+    },
+  ],
 });
 
 /** Four products that differ in all that a search can ask for, two of which the express store sells too. */

@@ -13,6 +13,7 @@ import {
   onCard,
   press,
   readCode,
+  restartAtHome,
   see,
   signIn,
   stored,
@@ -118,4 +119,22 @@ test('a guest signs in after their order with a code, whether they have an accou
   await button(page, 'Ver mi pedido').waitFor();
   await press(page, 'Volver al inicio');
   await isCustomer(page, rosa);
+});
+
+test('a guest who types a code on the next day stays one, and keeps cart and address', async () => {
+  const page = await openWithAddress(shop);
+  await onCard(page, 'add', 'Arroz').click();
+  await storeHas(page, { Arroz: 1 });
+  await page.goto(`${shop.url()}/auth/signin/otp`);
+  await fill(page, 'Correo electrónico', rosa);
+  await press(page, 'Enviar código');
+  await page.waitForURL('**/signin/otp/validate');
+  await shop.control('PUT', 'courier', { minutesAhead: 24 * 60 });
+  await fill(page, 'Código de acceso', await readCode(shop));
+  await press(page, 'Entrar');
+  await see(page, 'El código no es correcto o ya venció.');
+
+  await restartAtHome(page);
+  await see(page, home.street);
+  await storeHas(page, { Arroz: 1 });
 });

@@ -2,7 +2,6 @@ import {
   codeLanguage,
   enter,
   expectEntry,
-  identity,
   keepToken,
   keptToken,
   loginAs,
@@ -13,6 +12,7 @@ import {
   setNamedCookie,
   startTransaction,
   transaction,
+  validate,
   whenCodeIsRight,
 } from './platformTransaction';
 import { call, fields, given, open, tell, using } from './steps';
@@ -69,7 +69,7 @@ export const useSendCodeSigninWithOtp = template({
 
 export const useValidateCodeSigninWithOtp = template({
   name: 'useValidateCodeSigninWithOtp',
-  ...identity('accesskey/validate'),
+  ...validate('accesskey/validate'),
   exec: [
     tell('LOGIN'),
     ...readEntry,

@@ -1,7 +1,6 @@
 import {
   enter,
   expectEntry,
-  identity,
   keepExpiry,
   loginAs,
   noteEntry,
@@ -11,6 +10,7 @@ import {
   setSignInCookies,
   startTransaction,
   transaction,
+  validate,
 } from './platformTransaction';
 import { call, fields, using } from './steps';
 import { template } from './template';
@@ -40,7 +40,7 @@ export const useSignInWithEmailAndPasswordAuthentication = template({
 
 export const useSignInWithEmailAndPassword = template({
   name: 'useSignInWithEmailAndPassword',
-  ...identity('classic/validate'),
+  ...validate('classic/validate'),
   exec: [
     { name: 'useSignInWithEmailAndPassword' },
     expectEntry,

@@ -4,7 +4,6 @@ import {
   codeLanguage,
   enter,
   expectEntry,
-  identity,
   keepToken,
   keptToken,
   readEntry,
@@ -14,6 +13,7 @@ import {
   setSignInCookies,
   startTransaction,
   transaction,
+  validate,
   whenCodeIsRight,
 } from './platformTransaction';
 import { graphql } from './requests';
@@ -70,7 +70,7 @@ export const useStartValidateCodeOTP = template({
 
 export const useValidateCodeOTP = template({
   name: 'useValidateCodeOTP',
-  ...identity('classic/setpassword'),
+  ...validate('classic/setpassword'),
   exec: [
     tell('LOGIN'),
     ...readEntry,

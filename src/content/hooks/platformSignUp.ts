@@ -1,7 +1,6 @@
 import {
   codeLanguage,
   expectEntry,
-  identity,
   keepToken,
   keptToken,
   readEntry,
@@ -10,6 +9,7 @@ import {
   setSignInCookies,
   startTransaction,
   transaction,
+  validate,
   whenCodeIsRight,
 } from './platformTransaction';
 import { graphql } from './requests';
@@ -119,7 +119,7 @@ export const useResendAccessKey = template({
 /** Takes the code. The right one creates the account, with a random password. */
 export const useValidateOTP = template({
   name: 'useValidateOTP',
-  ...identity('classic/setpassword'),
+  ...validate('classic/setpassword'),
   exec: [
     takeDataAgain,
     ...readEntry,

@@ -1,5 +1,5 @@
 import type { FetchRequestOptions, HookCall } from '../commerce/types';
-import type { ExecStep, HookResult, JsonRecord } from '../documents';
+import type { ExecStep, HookResult, HookTemplate, JsonRecord } from '../documents';
 import { noteHookFailure } from '../requests/askHook';
 import { valueAt } from '../utilities/valueAt';
 import { parseResponse, type ParseRunners } from './parseResponse';
@@ -34,7 +34,7 @@ export async function runChain(
     results[template.name] = answer;
     // Templates without a URL have no request: they exist for their middlewares.
     const isAsked = template.fetchOptions?.url !== '';
-    const failure = isAsked ? findFailure(answer, template.requires) : undefined;
+    const failure = isAsked ? findFailure(answer, template) : undefined;
     if (failure) noteHookFailure(results, answer, failure);
     if (failure && template.requires) throw new Error(failure);
     if (template.parseResponse) {
@@ -59,10 +59,15 @@ export async function runChain(
   return results;
 }
 
-function findFailure(answer: unknown, requires: string[] = []): string | undefined {
+function findFailure(
+  answer: unknown,
+  { requires = [], verdict }: HookTemplate,
+): string | undefined {
   if (answer === undefined) return 'No answer';
+  const isDecided = verdict && valueAt(answer, verdict);
   // Some services say it with the status of a success, whatever else they answer.
-  if (valueAt(answer, 'refused') || valueAt(answer, 'code') === 'GenericError') return 'Refused';
+  const isRefused = valueAt(answer, 'refused') || valueAt(answer, 'code') === 'GenericError';
+  if (isRefused && !isDecided) return 'Refused';
   const missing = requires.find((path) => !valueAt(answer, path));
   return missing && `The answer lacks "${missing}"`;
 }

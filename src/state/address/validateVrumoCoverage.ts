@@ -7,10 +7,7 @@ import { validateVrumo } from './requests/validateVrumo';
 const askForCoverage = askOnce(
   async (_, point: number[]) => {
     const regions = await ask((signal) => validateVrumo(point, signal));
-    return readPart(
-      regions,
-      (list) => Array.isArray(list) && list.some(({ sellers }) => !!sellers?.length),
-    );
+    return readPart(regions, (told) => [told].flat().some(({ sellers }) => !!sellers?.length));
   },
   { minutes: 10 },
 );

@@ -58,7 +58,8 @@ export class PlatformCart {
     const answer = await this.requests.getOrderFormDataFetch(this.orderFormId, signal);
     this.isLost = !!answer.isUnknown;
     this.isInDoubt = !Array.isArray(answer.items);
-    this.note = answer.openTextField?.value || undefined;
+    const { openTextField: note } = answer;
+    this.note = (typeof note === 'string' ? note : note?.value) || undefined;
     return this.keep(answer.items, answer);
   }
 

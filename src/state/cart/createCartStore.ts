@@ -10,7 +10,7 @@ import type { CartStoreState } from './CartStoreState';
 import { createCartSync, type CartDevice } from './createCartSync';
 import { emptyCart } from './emptyCart';
 import { changeLines } from './lines/changeLines';
-import { lineTotal, serviceTotal } from './lines/lineTotal';
+import { cartTotal } from './lines/lineTotal';
 import { placeProducts } from './lines/placeProducts';
 import { surplusWarranties } from './lines/surplusWarranties';
 import { warrantiesOf } from './lines/warrantiesOf';
@@ -233,10 +233,7 @@ export function createCartStore({
             if (orderFormId) sync.emptyPlatform();
           },
 
-          getTotalPrice: () =>
-            formatPesos(
-              get().items.reduce((sum, line) => sum + lineTotal(line) + serviceTotal(line), 0),
-            ),
+          getTotalPrice: () => formatPesos(cartTotal(get().items)),
           getTotalQuantity: () => get().items.reduce((total, line) => total + line.quantity, 0),
           getLineById: findLine,
           getQuantityById: (uniqueId) => findLine(uniqueId)?.quantity ?? 0,

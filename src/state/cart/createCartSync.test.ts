@@ -557,15 +557,18 @@ test('what is set before the stored cart is there leaves that as it is', async (
   expect(await storage.getItem('cart-storage')).toBe(stored);
 });
 
-test('a read tells the note about the order, which follows the lines into the next cart', async () => {
-  const { cart, platform } = await openCart(groceries);
-  platform.note = 'Tocar';
-  await cart().syncingOrderForm();
-  expect(cart().note).toBe('Tocar');
-  platform.isLost = true;
-  await cart().syncingOrderForm();
-  expect(cart()).toMatchObject({ note: 'Tocar', isNoteWaiting: true });
-});
+test.each([[{ value: 'Tocar' }], ['Tocar']])(
+  'a read tells the note about the order, %j, which follows the lines into the next cart',
+  async (note) => {
+    const { cart, platform } = await openCart(groceries);
+    platform.note = note;
+    await cart().syncingOrderForm();
+    expect(cart().note).toBe('Tocar');
+    platform.isLost = true;
+    await cart().syncingOrderForm();
+    expect(cart()).toMatchObject({ note: 'Tocar', isNoteWaiting: true });
+  },
+);
 
 test('a cart that could not be read is not taken for an empty one', async () => {
   const { cart, platform } = await openCart();

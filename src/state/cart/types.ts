@@ -162,7 +162,7 @@ export interface OrderForm {
     [field: string]: unknown;
   } | null;
   /** What the customer says about the order. */
-  openTextField?: { value?: string | null } | null;
+  openTextField?: { value?: string | null } | string | null;
   /** Whether the platform knows whose cart it is, and who that is. */
   loggedIn?: boolean;
   userProfileId?: string | null;

@@ -28,6 +28,12 @@ const first = {
 };
 const old = { orderId: '1050-02', value: 5 };
 
+test('what is sold by weight has the price of a unit, and not that of a kilo', () => {
+  const papaya = { ...rice, listPrice: 490000, sellingPrice: 245000, unitMultiplier: 0.5 };
+  const [order] = NormalizeOrderPlaced({ orders: [{ ...first, items: [papaya] }] } as never)!;
+  expect(order!.items[0]!.price.listPrice).toBe(2450);
+});
+
 test('reads the orders of a purchase', () => {
   const orders = NormalizeOrderPlaced({ orders: [first, old] } as never);
   expect(orders).toEqual([

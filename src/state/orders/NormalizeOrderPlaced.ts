@@ -3,6 +3,7 @@ import { ofShape, type Shape } from '@/framework/utilities/ofShape';
 import { pathInStore } from '../catalog/normalizers/parts';
 import { pictureUrl } from '../catalog/pictureUrl';
 import { paymentShape } from './OrderDocument';
+import { priceOfUnit } from './priceOfUnit';
 import type { PlacedOrder, PlacedOrderItem } from './types';
 
 export const CurrencyCode = { Usd: 'USD', Eur: 'EUR', Cop: 'COP' } as const;
@@ -23,6 +24,8 @@ interface OrderGroupItem {
   detailUrl?: string;
   imageUrl?: string;
   listPrice: number;
+  sellingPrice?: number;
+  unitMultiplier?: number;
   isGift?: boolean;
   bundleItems?: { name: string }[];
   // In pesos, where an item has them at all
@@ -48,6 +51,8 @@ const ordersShape: Shape<GroupedOrder[]> = [
         detailUrl: 'text',
         imageUrl: 'text',
         listPrice: 'number',
+        sellingPrice: 'number',
+        unitMultiplier: 'number',
         bundleItems: [{ name: 'text' }],
       },
     ],
@@ -81,7 +86,7 @@ const normalizeItem = (item: OrderGroupItem): PlacedOrderItem => ({
   path: item.detailUrl,
   slug: pathInStore(item.detailUrl),
   price: {
-    listPrice: item.listPrice / 100,
+    listPrice: priceOfUnit(item, item.listPrice) / 100,
     value: Number(item.PriceWithoutDiscount ?? 0),
     currencyCode: CurrencyCode.Cop,
     discountPercentage: discountPercentage(item),

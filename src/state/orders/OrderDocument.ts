@@ -48,6 +48,7 @@ export interface OrderLine {
   price?: number;
   listPrice: number;
   sellingPrice?: number;
+  unitMultiplier?: number;
   seller: string;
   imageUrl?: string;
   detailUrl?: string;
@@ -80,6 +81,7 @@ export const orderShape: Shape<OrderDocument> = {
       price: 'number',
       listPrice: 'number',
       sellingPrice: 'number',
+      unitMultiplier: 'number',
       seller: 'text',
       imageUrl: 'text',
       detailUrl: 'text',

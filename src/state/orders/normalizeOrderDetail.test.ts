@@ -38,6 +38,11 @@ const order = {
   },
 };
 
+test('what is sold by weight has the price of a unit, and not that of a kilo', () => {
+  const papaya = { ...line, price: 490000, sellingPrice: 245000, unitMultiplier: 0.5 };
+  expect(orderItem(papaya).price.value).toBe('$\u00a02.450');
+});
+
 test('an order becomes what its screens show', () => {
   const item = {
     id: '11',

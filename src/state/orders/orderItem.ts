@@ -1,6 +1,7 @@
 import { pictureUrl } from '../catalog/pictureUrl';
 import { priceOfCents } from './amounts';
 import type { OrderLine } from './OrderDocument';
+import { priceOfUnit } from './priceOfUnit';
 import type { OrderItem } from './types';
 
 interface Options {
@@ -14,7 +15,7 @@ export const orderItem = (line: OrderLine, { isOwnSeller1 = false }: Options = {
   name: line.name,
   price: {
     itemId: line.id,
-    value: priceOfCents(line.price ?? line.listPrice),
+    value: priceOfCents(priceOfUnit(line, line.price ?? line.listPrice)),
     listPrice: line.listPrice,
     sellerName: line.seller,
     sellerId: isOwnSeller1 && line.seller?.includes('norvanta') ? 1 : line.seller,

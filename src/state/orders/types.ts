@@ -53,7 +53,14 @@ export interface PlacedOrder {
     }[];
   };
   deliveryParcels?: (Parcel & {
-    items?: { id: string; name: string; quantity: number; price: number }[];
+    items?: {
+      id: string;
+      name: string;
+      quantity: number;
+      price: number;
+      sellingPrice?: number;
+      unitMultiplier?: number;
+    }[];
   })[];
   pickUpParcels?: Parcel[];
   value: number;

@@ -1,4 +1,5 @@
 import { storage } from '@/device/storage';
+import { hasFailed } from '@/framework/requests/askHook';
 import { useAddressStore } from '@/state/address/useAddressStore';
 import { useOrderAddressBackupStore } from '@/state/address/useOrderAddressBackupStore';
 import { useCartStore } from '@/state/cart/useCartStore';
@@ -100,6 +101,23 @@ describe('a sign-in by code', () => {
     expect(app.opened()).toEqual([]);
     expect(app.state('authentication').context.user.isBlockedResponse).toBe(isBlockedResponse);
   });
+});
+
+test.each([
+  ['sign-in', 'useStartSigninWithOtp', 'useValidateCodeSigninWithOtp'],
+  ['sign-up', 'useUserDataSignUp', 'useValidateOTP'],
+  ['recovery', 'useStartRecoverPasswordWithOTP', 'useStartValidateCodeOTP'],
+])('a %s that was begun the day before ends with a refusal', async (_, start, validate) => {
+  const app = await openApp(shop.url);
+  app.send('authentication', 'LOGIN', { user: { email: ana.email } });
+  await app.run(start, { input: ana.email });
+  const accesskey = await shop.readCode();
+  await shop.control('PUT', 'courier', { minutesAhead: 24 * 60 });
+  app.seen.length = 0;
+  // The form would say that something went wrong, in place of what the hook has it say.
+  expect(hasFailed(await app.run(validate, { accesskey }))).toBe(false);
+  expect(app.opened()).toEqual([]);
+  expect(app.state('authentication').value).toBe('isInvalid');
 });
 
 test('a forgotten password is replaced by a new one, which then signs in', async () => {

@@ -5,11 +5,11 @@ import { RefusedError } from '@/framework/requests/Reply';
 import { expressChannel } from '../../store/activeSalesChannel';
 import type { Failure, Region } from '../types';
 
-/** The regions of the express store's delivery area that a point lies in. */
+/** The regions of the express store's delivery area that a point lies in. A single one can come without a list. */
 export async function validateVrumo(
   [longitude, latitude]: number[],
   signal?: AbortSignal,
-): Promise<Region[] | Failure> {
+): Promise<Region | Region[] | Failure> {
   const place = `country=Col&geoCoordinates=${longitude};${latitude}`;
   try {
     const answer = await httpRequest(

@@ -1,3 +1,4 @@
+import { cartTotal, lineTotal } from '../lines/lineTotal';
 import type { CartItem, OrderFormLine } from '../types';
 import { normalizeClearItems } from './normalizeClearItems';
 import { normalizeItems } from './normalizeItems';
@@ -45,6 +46,15 @@ test.each([
   expect(lineOf({ priceDefinition: { sellingPrices } })).toMatchObject({ quantityCartSimulation });
 });
 
+test.each([
+  ['three at the price of two', { quantity: 3, sellingPrice: 666667 }, 20000, 40000],
+  ['what costs half a peso more', { quantity: 1, sellingPrice: 654150 }, 6542, 13083],
+  ['what has no price', { sellingPrice: undefined, listPrice: undefined }, 0, 0],
+])('%s is counted in whole pesos, alone and twice', (_, fields, once, twice) => {
+  const line = lineOf(fields);
+  expect([lineTotal(line), cartTotal([line, line])]).toEqual([once, twice]);
+});
+
 test('a gift costs nothing and names its list', () => {
   const priceTags = [{ name: 'discount@price' }, { name: 'DISCOUNT@GIFT', identifier: 'g1' }];
   expect(lineOf({ sellingPrice: 0, listPrice: 0, isGift: true, priceTags })).toMatchObject({
@@ -64,7 +74,7 @@ test('what a change answers as null is missing', () => {
 test.each([
   [{ imageUrl: 'https://a.example/1.jpg' }, 'https://a.example/1.jpg'],
   [{ imageUrls: { at3x: '//a.example/3.jpg' } }, 'https://a.example/3.jpg'],
-  [{ imageUrls: { at3x: 'http://a.example/3.jpg' } }, 'http://a.example/3.jpg'],
+  [{ imageUrl: 'http://a.example/1.jpg' }, 'https://a.example/1.jpg'],
 ])('the picture of %j', (fields, url) => {
   expect(lineOf(fields).images).toEqual([{ url }]);
 });

@@ -31,8 +31,8 @@ export class Platform {
   failing = { name: '', times: 0 };
   /** How many milliseconds an answer travels. */
   answersAfter = 0;
-  /** What the customer says about the order. */
-  note?: string;
+  /** What the customer says about the order, as a read tells it. */
+  note?: OrderForm['openTextField'];
   /** The platform has forgotten the cart. */
   isLost = false;
   /** What the customer has bought, by SKU, each at its time. Without it the request for orders gets no answer. */
@@ -59,9 +59,7 @@ export class Platform {
   readonly requests: CartRequests = {
     getOrderFormDataFetch: () =>
       this.answer('read', [], () =>
-        this.isLost
-          ? { isUnknown: true }
-          : { items: this.copy(), openTextField: { value: this.note } },
+        this.isLost ? { isUnknown: true } : { items: this.copy(), openTextField: this.note },
       ),
     addToCartFetch: (wishes) =>
       this.answer('add', wishes, () => ({ data: { addToCart: this.add(wishes) } })),

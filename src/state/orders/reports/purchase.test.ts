@@ -24,7 +24,14 @@ beforeEach(told);
 
 const total = (id: string, value: number) => ({ id, name: id, value });
 const rice = { id: '9001', name: 'Arroz', quantity: 2, price: 3810_00 };
-const soap = { id: '9002', name: 'Jabón', quantity: 1, price: 2500_00 };
+const papaya = { id: '9002', name: 'Papaya', quantity: 1, price: 2500_00 };
+/** Its price is that of a kilo, as the platform tells it. */
+const byWeight = (item: typeof rice) => ({
+  ...item,
+  price: item.price * 2,
+  sellingPrice: item.price,
+  unitMultiplier: 0.5,
+});
 const asItem = ({ id, name, quantity, price }: typeof rice): PlacedOrder['items'][0] => ({
   ...{ id, name, quantity },
   path: '',
@@ -37,14 +44,14 @@ const asItem = ({ id, name, quantity, price }: typeof rice): PlacedOrder['items'
 const orders: PlacedOrder[] = [
   {
     orderId: '140-01',
-    items: [rice, soap].map(asItem),
+    items: [rice, papaya].map(asItem),
     totals: [total('Items', 10120_00), total('Shipping', 500), total('Tax', 150)],
-    deliveryParcels: [{ items: [rice] }, {}, { items: [soap] }],
+    deliveryParcels: [{ items: [rice] }, {}, { items: [byWeight(papaya)] }],
     value: 10125_00,
   },
   {
     orderId: '140-02',
-    items: [{ ...asItem(soap), id: '' }],
+    items: [{ ...asItem(papaya), id: '' }],
     totals: [total('Tax', 50)],
     pickUpParcels: [{}],
     value: 2500_00,
@@ -60,7 +67,7 @@ test('a purchase of two orders is told by its first to one service, and as a who
       value: 10125,
       items: [
         { item_id: '9001', item_name: 'Arroz', price: 3810, quantity: 2 },
-        { item_id: '0', item_name: 'Jabón', price: 2500, quantity: 1 },
+        { item_id: '0', item_name: 'Papaya', price: 2500, quantity: 1 },
       ],
       shipping: 5,
       tax: 150,
@@ -68,7 +75,7 @@ test('a purchase of two orders is told by its first to one service, and as a who
     af_purchase: {
       af_order_id: ['140-01', '140-02'],
       af_content_id: ['9001', '9002'],
-      af_content: ['Arroz', 'Jabón'],
+      af_content: ['Arroz', 'Papaya'],
       af_price: [3810, 2500],
       af_quantity: [2, 1],
       af_revenue: 12625,

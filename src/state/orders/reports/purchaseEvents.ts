@@ -1,6 +1,7 @@
 import { logAnalyticsEvent } from '@/device/analytics';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 
+import { priceOfUnit } from '../priceOfUnit';
 import type { PlacedOrder } from '../types';
 
 const currency = 'COP';
@@ -52,7 +53,7 @@ export function reduceProductOrderAnalytics(orders: PlacedOrder[] = []) {
     af_order_id: orders.map(({ orderId }) => orderId),
     af_content_id: items.map(({ id }) => id),
     af_content: items.map(({ name }) => name),
-    af_price: items.map(({ price }) => price / 100),
+    af_price: items.map((item) => priceOfUnit(item, item.price) / 100),
     af_quantity: items.map(({ quantity }) => quantity),
     af_revenue: sum(({ value }) => value / 100),
     af_shipping: sum(({ totals }) => getValueFromTotals(totals, 'Shipping')),

@@ -8,6 +8,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { refuse } from '@/framework/toasts/topToasts';
 import type { SelectableGifts } from '@/state/cart/types';
 import { useCartStore } from '@/state/cart/useCartStore';
+import { pictureUrl } from '@/state/catalog/pictureUrl';
 import { icons } from '@/store/components/common/Icons/icons';
 import { NoticeBox } from '@/store/components/common/Notice/NoticeBox';
 import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
@@ -65,7 +66,7 @@ export function ModalSelectableGifts({ list, onClose }: ModalSelectableGiftsProp
               style={[sheet.cardGift, chosen === index && sheet.cardGiftSelected]}
               onPress={() => setChosen(index)}
             >
-              <ProductPicture src={imageUrl} width={56} height={56} />
+              <ProductPicture src={pictureUrl(imageUrl)} width={56} height={56} />
               <Text style={sheet.nameGift}>{name}</Text>
             </TouchableOpacity>
           ))}

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
+import { lineTotal } from '@/state/cart/lines/lineTotal';
 import type { CartItem } from '@/state/cart/types';
 import { formatCents, formatPrice } from '@/state/catalog/prices';
 
@@ -12,9 +13,9 @@ export function CartLinePrices({ line, sheet }: { line: CartItem; sheet: Sheet }
   const value = price?.value ?? 0;
   // A line that the platform doesn't have yet has only the product's price, in pesos.
   const unitPrice = line.unitPrice ?? value * 100;
-  const total = unitPrice * quantity;
+  const total = lineTotal(line);
   const listTotal = (price?.listPrice ?? 0) * quantity;
-  const isReduced = (price?.discountPercentage ?? 0) > 0 && listTotal > Math.trunc(total / 100);
+  const isReduced = (price?.discountPercentage ?? 0) > 0 && listTotal > total;
 
   return (
     <View style={sheet.containerPrice}>
@@ -26,7 +27,7 @@ export function CartLinePrices({ line, sheet }: { line: CartItem; sheet: Sheet }
           <OldPrice style={sheet.productPricePrevious}>{formatPrice(listTotal)}</OldPrice>
         ) : null}
         <Text style={sheet.producPrice}>
-          {value > 0 ? formatCents(total) : isFree ? 'Gratis' : 'Agotados'}
+          {value > 0 ? formatPrice(total) : isFree ? 'Gratis' : 'Agotados'}
         </Text>
       </View>
     </View>
