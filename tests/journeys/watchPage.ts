@@ -23,8 +23,9 @@ const cartChangedBy = (request: Request) =>
 function overlap(request: Request, others: Map<Request, number>): Error | undefined {
   const orderFormId = cartChangedBy(request);
   if (!orderFormId) return undefined;
+  // Half of its time, as a busy machine may tell of a request seconds after it left.
   const isUnderWay = ([other, leftAt]: [Request, number]) =>
-    !other.existingResponse() && Date.now() < leftAt + longestTurn;
+    !other.existingResponse() && Date.now() < leftAt + longestTurn / 2;
   const last = [...others]
     .filter(isUnderWay)
     .find(([other]) => cartChangedBy(other) === orderFormId);

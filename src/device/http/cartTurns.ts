@@ -34,12 +34,13 @@ export async function inTurnOfCart<Answer>(
   turns.set(orderFormId, turn);
 
   if (before) await Promise.race([before, givenUp(signal)]);
+  // What was given up by now is never sent.
   const isSent = !signal?.aborted;
   const timer = setTimeout(end, longestTurn);
   try {
     return await send();
   } finally {
-    // What was given up only after it was sent may still be carried out.
+    // What is given up after that may still be carried out.
     if (!isSent || !signal?.aborted) {
       clearTimeout(timer);
       end();
