@@ -1,5 +1,5 @@
 import type { FetchRequestOptions, HookCall } from '../commerce/types';
-import type { ExecStep, HookResult, JsonRecord } from '../documents';
+import type { ExecStep, HookResult, HookTemplate, JsonRecord } from '../documents';
 import { noteHookFailure } from '../requests/askHook';
 import { valueAt } from '../utilities/valueAt';
 import { parseResponse, type ParseRunners } from './parseResponse';
@@ -30,7 +30,7 @@ export async function runChain(
   const runRequest = async (step: ExecStep) => {
     const params = mergeRecords(await paramsOf(step));
     const told = await fetch({ ...request, variables: { ...input, ...params } });
-    const answer = template.requires ? told : readVerdict(told);
+    const answer = readVerdict(told, template.fetchOptions);
     // Stored before it is checked, so that the steps of `onError` can read a refusal.
     results[template.name] = answer;
     // Templates without a URL have no request: they exist for their middlewares.
@@ -60,14 +60,17 @@ export async function runChain(
   return results;
 }
 
+/** The platform's requests that take a code or a password. */
+const entries = /\/authentication\/\w+\/(validate|setpassword)$/;
+
 /**
- * The platform has words of its own for a code that comes a day late, and for what is no e-mail address. Templates that
- * judge an answer themselves know "WrongCredentials" alone, and would let these customers in.
+ * The platform has words of its own for a code that comes a day late, and for what is no e-mail address. The templates
+ * that take an entry know "WrongCredentials" alone, and would let these customers in.
  */
-const readVerdict = (answer: unknown): unknown =>
-  ['InvalidToken', 'InvalidEmail'].includes(valueAt(answer, 'authStatus'))
-    ? { authStatus: 'WrongCredentials' }
-    : answer;
+function readVerdict(answer: unknown, { url = '' }: HookTemplate['fetchOptions'] = {}): unknown {
+  const isWrong = ['InvalidToken', 'InvalidEmail'].includes(valueAt(answer, 'authStatus'));
+  return isWrong && entries.test(url) ? { authStatus: 'WrongCredentials' } : answer;
+}
 
 function findFailure(answer: unknown, requires: string[] = []): string | undefined {
   if (answer === undefined) return 'No answer';
