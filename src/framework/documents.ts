@@ -88,11 +88,6 @@ export interface HookTemplate {
    * refusal, and not without an answer.
    */
   requires?: string[];
-  /**
-   * The path under which the service says what it has decided. An answer that says it is one, whatever its status: the
-   * template's steps tell the customer, and nobody else has to.
-   */
-  verdict?: string;
   exec: ExecStep[];
   businessLogic?: { middlewares?: ExecStep[] };
 }

@@ -2,6 +2,7 @@ import {
   codeLanguage,
   enter,
   expectEntry,
+  identity,
   keepToken,
   keptToken,
   loginAs,
@@ -12,7 +13,6 @@ import {
   setNamedCookie,
   startTransaction,
   transaction,
-  validate,
   whenCodeIsRight,
 } from './platformTransaction';
 import { call, fields, given, open, tell, using } from './steps';
@@ -69,7 +69,7 @@ export const useSendCodeSigninWithOtp = template({
 
 export const useValidateCodeSigninWithOtp = template({
   name: 'useValidateCodeSigninWithOtp',
-  ...validate('accesskey/validate'),
+  ...identity('accesskey/validate'),
   exec: [
     tell('LOGIN'),
     ...readEntry,

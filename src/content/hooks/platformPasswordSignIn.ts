@@ -1,6 +1,7 @@
 import {
   enter,
   expectEntry,
+  identity,
   keepExpiry,
   loginAs,
   noteEntry,
@@ -10,7 +11,6 @@ import {
   setSignInCookies,
   startTransaction,
   transaction,
-  validate,
 } from './platformTransaction';
 import { call, fields, using } from './steps';
 import { template } from './template';
@@ -40,7 +40,7 @@ export const useSignInWithEmailAndPasswordAuthentication = template({
 
 export const useSignInWithEmailAndPassword = template({
   name: 'useSignInWithEmailAndPassword',
-  ...validate('classic/validate'),
+  ...identity('classic/validate'),
   exec: [
     { name: 'useSignInWithEmailAndPassword' },
     expectEntry,

@@ -4,6 +4,7 @@ import {
   codeLanguage,
   enter,
   expectEntry,
+  identity,
   keepToken,
   keptToken,
   readEntry,
@@ -13,7 +14,6 @@ import {
   setSignInCookies,
   startTransaction,
   transaction,
-  validate,
   whenCodeIsRight,
 } from './platformTransaction';
 import { graphql } from './requests';
@@ -70,7 +70,7 @@ export const useStartValidateCodeOTP = template({
 
 export const useValidateCodeOTP = template({
   name: 'useValidateCodeOTP',
-  ...validate('classic/setpassword'),
+  ...identity('classic/setpassword'),
   exec: [
     tell('LOGIN'),
     ...readEntry,

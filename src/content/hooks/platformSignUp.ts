@@ -1,6 +1,7 @@
 import {
   codeLanguage,
   expectEntry,
+  identity,
   keepToken,
   keptToken,
   readEntry,
@@ -9,7 +10,6 @@ import {
   setSignInCookies,
   startTransaction,
   transaction,
-  validate,
   whenCodeIsRight,
 } from './platformTransaction';
 import { graphql } from './requests';
@@ -119,7 +119,7 @@ export const useResendAccessKey = template({
 /** Takes the code. The right one creates the account, with a random password. */
 export const useValidateOTP = template({
   name: 'useValidateOTP',
-  ...validate('classic/setpassword'),
+  ...identity('classic/setpassword'),
   exec: [
     takeDataAgain,
     ...readEntry,

@@ -2,7 +2,6 @@ import { commerceConfig } from '@/framework/config/commerceConfig';
 import type { ExecStep } from '@/framework/documents';
 import { patience } from '@/framework/requests/ask';
 import { signInCookie } from '@/framework/storage/accountCookies';
-import { wrongEntries } from '@/state/signIn/wrongEntries';
 
 import { formType, rest } from './requests';
 import { call, given, open, readCustomer, setCookie, tell, using } from './steps';
@@ -12,15 +11,12 @@ import { call, given, open, readCustomer, setCookie, tell, using } from './steps
  * perhaps, and ends with the answer to a password or a code. Its token goes along with every request after the first.
  */
 
-const identity = (path: string) => ({
+export const identity = (path: string) => ({
   ...rest('POST', `vtexid/pub/authentication/${path}`),
   headerOptions: { 'Content-Type': formType },
   // The customer looks at a spinner meanwhile, in some steps for two of these requests.
   patience,
 });
-
-/** The request with a password or a code. */
-export const validate = (path: string) => ({ ...identity(path), verdict: 'authStatus' });
 
 export const startTransaction = {
   ...identity('start'),
@@ -99,7 +95,7 @@ export const refuseCode = (request: string): ExecStep[] => [
 ];
 
 /** An answer without a status, or none at all, leaves the text "authStatus" in its place. */
-const refusals = [...wrongEntries, 'BlockedUser', 'authStatus'];
+const refusals = ['WrongCredentials', 'BlockedUser', 'authStatus'];
 
 /**
  * Goes on after the answer to a code: with these steps when it is right, and else the customer hears that it is wrong.

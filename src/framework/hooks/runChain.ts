@@ -29,12 +29,13 @@ export async function runChain(
 
   const runRequest = async (step: ExecStep) => {
     const params = mergeRecords(await paramsOf(step));
-    const answer = await fetch({ ...request, variables: { ...input, ...params } });
+    const told = await fetch({ ...request, variables: { ...input, ...params } });
+    const answer = readVerdict(told, template.fetchOptions);
     // Stored before it is checked, so that the steps of `onError` can read a refusal.
     results[template.name] = answer;
     // Templates without a URL have no request: they exist for their middlewares.
     const isAsked = template.fetchOptions?.url !== '';
-    const failure = isAsked ? findFailure(answer, template) : undefined;
+    const failure = isAsked ? findFailure(answer, template.requires) : undefined;
     if (failure) noteHookFailure(results, answer, failure);
     if (failure && template.requires) throw new Error(failure);
     if (template.parseResponse) {
@@ -59,15 +60,22 @@ export async function runChain(
   return results;
 }
 
-function findFailure(
-  answer: unknown,
-  { requires = [], verdict }: HookTemplate,
-): string | undefined {
+/** The platform's requests that take a code or a password. */
+const entries = /\/authentication\/\w+\/(validate|setpassword)$/;
+
+/**
+ * The platform has words of its own for a code that comes a day late, and for what is no e-mail address. The templates
+ * that take an entry know "WrongCredentials" alone, and would let these customers in.
+ */
+function readVerdict(answer: unknown, { url = '' }: HookTemplate['fetchOptions'] = {}): unknown {
+  const isWrong = ['InvalidToken', 'InvalidEmail'].includes(valueAt(answer, 'authStatus'));
+  return isWrong && entries.test(url) ? { authStatus: 'WrongCredentials' } : answer;
+}
+
+function findFailure(answer: unknown, requires: string[] = []): string | undefined {
   if (answer === undefined) return 'No answer';
-  const isDecided = verdict && valueAt(answer, verdict);
   // Some services say it with the status of a success, whatever else they answer.
-  const isRefused = valueAt(answer, 'refused') || valueAt(answer, 'code') === 'GenericError';
-  if (isRefused && !isDecided) return 'Refused';
+  if (valueAt(answer, 'refused') || valueAt(answer, 'code') === 'GenericError') return 'Refused';
   const missing = requires.find((path) => !valueAt(answer, path));
   return missing && `The answer lacks "${missing}"`;
 }

@@ -5,7 +5,6 @@ import { noteOrderForm } from '@/state/cart/requests/knownOrderForm';
 import type { OrderForm } from '@/state/cart/types';
 
 import { chosenAddress } from '../address/chosenAddress';
-import { unmasked } from '../address/unmasked';
 import arrayToStringGeo from '../places/arrayToStringGeo';
 import { cartCookie } from './cartCookie';
 import { createSessionFetch, type SessionFields } from './createSessionFetch';
@@ -26,7 +25,7 @@ export async function createCartFetch(
 
 /** Who buys a cart and where it goes, as the session is told. */
 function shopperOf({ clientProfileData, shippingData }: Partial<OrderForm>): SessionFields {
-  const address = unmasked(shippingData?.address);
+  const address = shippingData?.address;
   const ofCart = {
     postalCode: address?.postalCode,
     geoCoordinates: arrayToStringGeo(address?.geoCoordinates),

@@ -68,7 +68,6 @@ const lastTry = { lastAttemptAvailable: true };
 test.each<[string, 'login' | 'otp', Parameters<typeof answer>, string[], string[]]>([
   ['a wrong password', 'login', ['login', 'WrongCredentials'], [wrongLogin], [description]],
   ['a wrong code', 'otp', ['otp', 'WrongCredentials'], [wrongCode], [description]],
-  ['a code that comes a day late', 'otp', ['otp', 'InvalidToken'], [wrongCode], [description]],
   [
     'one more wrong code blocks',
     'otp',

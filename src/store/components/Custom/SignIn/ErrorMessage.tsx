@@ -9,7 +9,6 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { unclear } from '@/framework/toasts/unclear';
 import type { AuthenticationContext } from '@/state/machines/authentication/definition';
 import { blocked } from '@/state/signIn/waysIn';
-import { wrongEntries } from '@/state/signIn/wrongEntries';
 import { LiveText } from '@/store/components/common/primitives';
 import { useOnTyping } from '@/store/components/common/StoreForm/useOnTyping';
 
@@ -88,7 +87,7 @@ function ErrorMessage(props: ErrorMessageNode['props'] & ErrorMessageProps) {
     // No text in the form, since the modal says it.
     if (user?.message === 'BlockedUser') setLine('');
     else if (errorMessage?.message === 'BlockedUser') setLine(sayWrong(blocked));
-    else if (errorMessage && wrongEntries.includes(errorMessage.message)) {
+    else if (errorMessage?.message === 'WrongCredentials') {
       setLine(description);
       if (told.includes(kind)) sayWrong(toasts[kind]);
     } else setLine(unclear);
