@@ -42,7 +42,8 @@ describe('changes of one cart', () => {
     }) as unknown as typeof fetch;
     requests.forEach(({ url = noteOf('a1'), init = note, givenUpAt }, place) => {
       const caller = new AbortController();
-      if (givenUpAt) setTimeout(() => caller.abort(), givenUpAt * 1000);
+      if (givenUpAt === 0) caller.abort();
+      else if (givenUpAt) setTimeout(() => caller.abort(), givenUpAt * 1000);
       const headers = { Place: String(place) };
       const end = () => void (endedAt[place] = now());
       httpRequest(url, { ...init, headers, signal: caller.signal }).then(end, end);
@@ -86,11 +87,16 @@ describe('changes of one cart', () => {
       [{ answers: 5 }, { givenUpAt: 1 }, { answers: 1 }],
       [0, undefined, 5],
     ],
+    [
+      'without one that was given up before its call, which ends at once',
+      [{ answers: 5 }, { givenUpAt: 0 }, { answers: 1 }],
+      [0, undefined, 5],
+    ],
   ])('leave %s', async (_, requests, expected) => {
     const { leftAt, endedAt } = await send(...requests);
     expect(leftAt).toEqual(expected);
     requests.forEach(({ givenUpAt }, place) => {
-      if (givenUpAt) expect(endedAt[place]).toBe(givenUpAt);
+      if (givenUpAt !== undefined) expect(endedAt[place]).toBe(givenUpAt);
     });
   });
 });

@@ -49,4 +49,7 @@ export async function inTurnOfCart<Answer>(
 }
 
 const givenUp = (signal?: AbortSignal) =>
-  new Promise<void>((resolve) => signal?.addEventListener('abort', () => resolve()));
+  new Promise<void>((resolve) => {
+    if (signal?.aborted) resolve();
+    else signal?.addEventListener('abort', () => resolve());
+  });

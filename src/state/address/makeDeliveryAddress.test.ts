@@ -3,6 +3,7 @@ import { ana, openShop } from '../../../tests/content/hooks/openShop';
 import { passDay } from '../../../tests/content/hooks/passDay';
 import { useCartStore } from '../cart/useCartStore';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
+import { removeAllItemsToCart } from '../cart/requests/removeAllItemsToCart';
 import { mendSession } from '../session/mendSession';
 import { openExpress } from '../store/testing/openExpress';
 import { endHurry, hold, hurry } from '../store/testing/weakSignal';
@@ -145,6 +146,18 @@ test.each([
   endHurry();
   expect(await addressOfCart()).toMatchObject({ street: goesTo.street });
   expect(useAddressStore.getState().address).toMatchObject({ street: goesTo.street });
+});
+
+test('an address that has to wait for a silent change of the cart still reaches it', async () => {
+  await makeDeliveryAddress(home);
+  hurry(5);
+  const release = hold('removeAll');
+  const emptying = removeAllItemsToCart(useCartStore.getState().orderFormId!);
+  expect(await makeDeliveryAddress(office)).toMatchObject({ outcome: 'changed' });
+  endHurry();
+  release();
+  await emptying;
+  expect(await addressOfCart()).toMatchObject({ street: office.street });
 });
 
 test('of two addresses at once the later one counts, everywhere', async () => {

@@ -6,6 +6,7 @@ import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { askAboutCart } from '../cart/askAboutCart';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
+import type { OrderForm } from '../cart/types';
 import { useCartStore } from '../cart/useCartStore';
 import arrayToStringGeo from '../places/arrayToStringGeo';
 import { createSessionFetch } from '../session/createSessionFetch';
@@ -37,29 +38,41 @@ const longestCheck = 4_000;
  */
 const longestCoverage = 2_000;
 
+interface Limits {
+  limit: AbortSignal;
+  /** Ends the waiting for the cart, should it not have taken the address by the other one. */
+  cartLimit: AbortSignal;
+}
+
 /**
  * Has the customer's orders delivered to an address from now on; every choice of an address goes through here. If
  * several are chosen at once, the last one counts. `keep` saves the address in the customer's profile.
  */
 export function makeDeliveryAddress(wanted: SelectedAddress, keep?: KeepAddress) {
-  const call = new AbortController();
-  const timer = setTimeout(() => call.abort(), longestChange);
+  const [change, cart] = [new AbortController(), new AbortController()];
+  const timers = [
+    setTimeout(() => change.abort(), longestChange),
+    // An earlier change of the cart that is silent can hold the address up until then.
+    setTimeout(() => cart.abort(), longestChange + longestCheck),
+  ];
+  const limits = { limit: change.signal, cartLimit: cart.signal };
   const late: Delivery = { outcome: 'failed' };
   return beginWithin(
     longestChange,
-    (begin) => sessionInTurn(async () => (begin() ? change(wanted, call.signal, keep) : late)),
+    (begin) => sessionInTurn(async () => (begin() ? changeTo(wanted, limits, keep) : late)),
     late,
   )
     .catch((error) => failed('An answer makes no sense', error))
-    .finally(() => clearTimeout(timer));
+    .finally(() => timers.forEach((timer) => clearTimeout(timer)));
 }
 
 /** Changes the platform's cart first and the device's records last, so that a failure leaves everything as it was. */
-async function change(
+async function changeTo(
   wanted: SelectedAddress,
-  limit: AbortSignal,
+  limits: Limits,
   keep?: KeepAddress,
 ): Promise<Delivery> {
+  const { limit } = limits;
   const sc = activeSalesChannel();
   const isExpress = sc === expressChannel;
   const hasSignedOut = watchForSignOut();
@@ -77,7 +90,7 @@ async function change(
     if (isCovered === undefined) return failed('Nobody knows who delivers there');
     if (!isCovered) return { outcome: 'uncovered' };
   }
-  const attached = await attach(located, limit, keep);
+  const attached = await attach(located, limits, keep);
   if (attached.came !== 'answer') {
     const outcome = attached.came === 'refusal' ? 'refused' : 'failed';
     return failed('Profile or cart have not taken it', attached, outcome);
@@ -106,7 +119,7 @@ function failed(why: string, what?: unknown, outcome: 'refused' | 'failed' = 'fa
 /** Sends the address to the cart, and gives it back with the id that the cart has for it. */
 async function attach(
   located: SelectedAddress,
-  limit: AbortSignal,
+  { limit, cartLimit }: Limits,
   keep: KeepAddress = async (address) => answered(address),
 ): Promise<Reply<SelectedAddress>> {
   const kept = await untilLimit(limit, keep(located, limit), tooLate);
@@ -117,11 +130,12 @@ async function attach(
   const { shownCart } = useCartStore.getState();
   useCartStore.setState({ shownCart: undefined });
   const attaching = askAboutCart((id) =>
-    ask((signal) => selectedAddresses(id, [address], signal), { twice: true, limit }),
+    ask((signal) => selectedAddresses(id, [address], signal), { twice: true, limit: cartLimit }),
   );
-  const attached = await untilLimit(limit, attaching, tooLate);
-  if (attached.came === 'refusal') useCartStore.setState({ shownCart });
-  const cart = attached.came === 'nothing' ? await readCartSentTo(address) : attached;
+  let cart: Reply<Partial<OrderForm>> = await untilLimit(limit, attaching, tooLate);
+  if (cart.came === 'nothing') cart = await readCartSentTo(address);
+  if (cart.came === 'nothing') cart = await untilLimit(cartLimit, attaching, tooLate);
+  if (cart.came === 'refusal') useCartStore.setState({ shownCart });
   return readPart(cart, ({ shippingData }) => ({
     ...address,
     addressId: shippingData?.address?.addressId ?? address.addressId,

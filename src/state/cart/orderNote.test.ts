@@ -53,6 +53,16 @@ test('who pays right after typing has it sent first, and hears when that fails',
   expect(await settleNote()).toBe(true);
 });
 
+test('who pays while the platform is silent about a note has it sent again', async () => {
+  answers = [new Promise(() => {})];
+  write('Tocar');
+  await wait(2000);
+  const settled = settleNote();
+  await wait(15_000);
+  expect(await settled).toBe(true);
+  expect(sent).toHaveBeenCalledTimes(2);
+});
+
 test('what was typed right before the app closed goes out when the cart is opened again', async () => {
   resumeNote(hooks);
   await wait(0);

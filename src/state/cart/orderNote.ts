@@ -1,7 +1,7 @@
 import { clock } from '@/device/clock';
 import { takeTurns } from '@/device/takeTurns';
 import type { CompiledHooks } from '@/framework/documents';
-import { askHook } from '@/framework/requests/askHook';
+import { askHookInTime } from '@/framework/requests/askHook';
 
 import { useCartStore } from './useCartStore';
 
@@ -53,7 +53,7 @@ async function send(): Promise<boolean> {
   const orderFormId = await cart.ensureCart();
   const { note = '' } = useCartStore.getState();
   if (!orderFormId) return false;
-  const { came } = await askHook(hooks, 'useObservationOrder', {
+  const { came } = await askHookInTime(hooks, 'useObservationOrder', {
     env: { orderFormId },
     value: note,
   });

@@ -24,8 +24,9 @@ export function hurry(times = 50): void {
   jest.spyOn(Date, 'now').mockImplementation(() => now() + ahead);
   jest.spyOn(globalThis, 'setTimeout').mockImplementation(((work: () => void, ms = 0) => {
     if (ms < 10_000) return wait(work, ms);
+    const begun = ahead;
     const end = () => {
-      ahead += ms;
+      ahead = Math.max(ahead, begun + ms);
       work();
     };
     return wait(end, ms / times);
