@@ -229,9 +229,9 @@ export class Customer {
   /** A cart that was left for the other store has what had been sent until then. */
   expectLeft(lines: Line[]) {
     const sent = new Map<string, number[][]>();
-    for (const [name, { units, before, available }] of this.wishes) {
+    for (const [name, { units, before, available, instead }] of this.wishes) {
       const sku = skuOf(name);
-      sent.set(sku, [...(sent.get(sku) ?? []), [units, ...before, ...available]]);
+      sent.set(sku, [...(sent.get(sku) ?? []), [units, ...before, ...available, ...instead]]);
     }
     for (const [sku, units] of sent) {
       expectUnits(sku, sum(lines.filter(({ id, isGift }) => id === sku && !isGift)), sums(units));

@@ -19,6 +19,11 @@ jest.mock('@/device/protectedStorage', () => ({
   protectedStorage: mockDevice.storage('protected'),
 }));
 jest.mock('@/device/http', () => mockDevice.living(jest.requireActual('@/device/http')));
+// Requests that wait for others in there end with the app too.
+jest.mock('@/device/http/exchange', () => {
+  const { exchange, ...rest } = jest.requireActual('@/device/http/exchange');
+  return { ...rest, ...mockDevice.living({ exchange }) };
+});
 jest.mock('@/device/reachability', () => ({
   ...jest.requireActual('@/device/reachability'),
   onReachabilityChange: mockDevice.onReachabilityChange,

@@ -346,4 +346,30 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['wait', 9000],
     ],
   ],
+  [
+    'a cart that came back without what was bought meanwhile is left for the other store as it is',
+    [
+      ['set', 'coffee', 6],
+      ['end session'],
+      ['add', 'coffee', 1],
+      ['pay'],
+      ['sign in'],
+      ['wait', 2000],
+      ['switch store'],
+    ],
+  ],
+  [
+    'what waits for the answer about a note isn’t sent once the app is closed',
+    [
+      ['come back'],
+      ['wait', 3000],
+      ['slow', 2500, 2500],
+      ['note', 'Tocar'],
+      ['add', 'rice', 1],
+      ['wait', 3000],
+      ['restart'],
+      ['note', ''],
+      ['wait', 3000],
+    ],
+  ],
 ];

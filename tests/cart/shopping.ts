@@ -355,6 +355,8 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       case 'note':
         return phone.writeNote(name);
       case 'clear':
+        // An empty cart has no button for it.
+        if (items.length === 0) return;
         cart().clearCart();
         return customer.wishNothing();
       case 'lose cart': {
