@@ -120,6 +120,8 @@ test('a customer whose sign-in runs out in the checkout buys again, and keeps th
   await shop.control('POST', 'customers', ana);
   const page = await signIn(shop, ana.email, ana.password);
   const goToCheckout = async () => {
+    // The way to the other store moves the home down, and a tap just then can miss.
+    await settle(page);
     await onCard(page, 'add', 'Arroz').click();
     await press(page, 'Carrito, 1 unidad');
     await press(page, 'Ir a pagar');

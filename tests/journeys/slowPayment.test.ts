@@ -7,12 +7,14 @@ import { eventually } from './eventually';
 import { ana, cartId, checkout, openWithAddress } from './paying';
 import { openShop } from './shop';
 import { button, onCard, press, restartAtHome, see, signIn, storeHas } from './shopper';
-import { hear } from './watchPage';
+import { hear, settle } from './watchPage';
 
 const shop = openShop();
 
 /** Puts rice into the cart, and goes to pay it. */
 async function fillAndPay(page: Page) {
+  // A moment after a sign-in the way to the other store moves the home down: a tap just then can miss.
+  await settle(page);
   await onCard(page, 'add', 'Arroz').click();
   await storeHas(page, { Arroz: 1 });
   await page.goto(`${shop.url()}/checkout`);
