@@ -42,23 +42,25 @@ async function ordered(shop: Shop) {
   }));
 }
 
-/** Expects the next cart to be there and empty, also after the app was started anew. */
+/** Waits for the next cart, which must be empty and go to the same address, and gives its id. */
+const nextCart = (page: Page, paid: string): Promise<string> =>
+  eventually(async () => {
+    const { state } = await stored(page, 'cart-storage');
+    assert.ok(state.orderFormId, 'the phone has no cart');
+    assert.notEqual(state.orderFormId, paid);
+    const { queuedItems } = (await stored(page, 'cart-queue-storage')).state;
+    assert.deepEqual([state.items, queuedItems], [[], []]);
+    const { items, shippingData } = await orderForm(page);
+    assert.deepEqual([items, shippingData?.address.street], [[], home.street]);
+    return state.orderFormId;
+  });
+
+/** Expects the next cart to be there, also after the app was started anew. */
 async function nextCartIsReady(page: Page, shop: Shop, paid: string) {
-  const ready = () =>
-    eventually(async () => {
-      const { state } = await stored(page, 'cart-storage');
-      assert.ok(state.orderFormId, 'the phone has no cart');
-      assert.notEqual(state.orderFormId, paid);
-      const { queuedItems } = (await stored(page, 'cart-queue-storage')).state;
-      assert.deepEqual([state.items, queuedItems], [[], []]);
-      const { items, shippingData } = await orderForm(page);
-      assert.deepEqual([items, shippingData?.address.street], [[], home.street]);
-      return state.orderFormId;
-    });
-  const next = await ready();
+  const next = await nextCart(page, paid);
   await page.goto(`${shop.url()}/home`);
   await button(page, 'Carrito vacío').waitFor();
-  assert.equal(await ready(), next);
+  assert.equal(await nextCart(page, paid), next);
 }
 
 const purchases = (shop: Shop) =>
@@ -124,6 +126,8 @@ describe('buying', { concurrency: false }, () => {
     // She hasn't given a phone number, and no placeholder for it is shown.
     assert.equal(await page.getByText('homePhone').count(), 0);
     await eventually(async () => assert.deepEqual(await purchases(shop), ['af_first_purchase']));
+    // Who leaves before the next cart is open gets one with the next product only.
+    await nextCart(page, paid);
     await page.reload();
     await see(page, 'Resumen del pago');
     assert.deepEqual(await purchases(shop), ['af_first_purchase']);
