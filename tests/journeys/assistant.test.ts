@@ -16,7 +16,7 @@ import {
   see,
   storeHas,
 } from './shopper';
-import { hear } from './watchPage';
+import { hear, settle } from './watchPage';
 
 const shop = openShop();
 const avatar = /^Hablar con Nua/;
@@ -67,6 +67,8 @@ test('a guest finds their breakfast with the assistant, buys of it, and tells ho
   await press(page, /^Más info/);
   await button(page, 'Volver al chat').waitFor();
   const name = await page.getByRole('heading', { level: 1 }).last().innerText();
+  // The product's own button comes with its price.
+  await settle(page);
   await page
     .getByRole('button', { name: /^Agregar/ })
     .last()

@@ -15,7 +15,7 @@ import {
   signIn,
   storeHas,
 } from './shopper';
-import { hear } from './watchPage';
+import { hear, settle } from './watchPage';
 
 const shop = openShop();
 const ana = { email: 'ana@example.co', password: 'Mango-42' };
@@ -46,6 +46,8 @@ async function endInTheMiddle(product: string, inCart = { [product]: 1 }): Promi
   await enterAddress(page);
   await confirm(page);
   await page.goto(`${shop.url()}/plp-search/?term=${product}`);
+  // A card takes a warranty along once it knows of one.
+  await settle(page);
   await onCard(page, 'add', product).click();
   await cardSays(page, product, 1);
   await storeHas(page, inCart);

@@ -85,6 +85,7 @@ export async function storeHas(page: Page, expected: Record<string, number>) {
   const nameOf = (name: string) => Object.keys(expected).find((start) => name.startsWith(start));
   await eventually(async () => {
     const { items } = await orderForm(page);
+    assert.ok(items, 'the phone has no cart');
     const units = items.map(({ name, quantity }: any) => [nameOf(name) ?? name, quantity]);
     assert.deepEqual(Object.fromEntries(units), expected);
   });
