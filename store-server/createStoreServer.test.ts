@@ -103,6 +103,15 @@ describe('faults', () => {
     expect(Date.now() - begin).toBeGreaterThanOrEqual(99);
   });
 
+  test('a request that is held goes on when the faults are ended', async () => {
+    await ask({ kind: 'delay', ms: 600_000 });
+    const answer = picture();
+    while (!(await send('GET', '/_store/log')).body.length) await setTimeout(10);
+    expect(drawPicture).not.toHaveBeenCalled();
+    await send('DELETE', '/_store/faults');
+    expect((await answer).status).toBe(200);
+  });
+
   test('a caller who leaves during a delay got no answer', async () => {
     await ask({ kind: 'delay', ms: 500 });
     const caller = new AbortController();

@@ -38,7 +38,15 @@ export async function meetFaults(
     }
     fault.times--;
     if (fault.kind !== 'delay') return fault.kind;
-    await setTimeout(fault.ms);
+    await waitFor(fault, faults);
   }
   return undefined;
+}
+
+/** Ends sooner when the fault is taken back. */
+async function waitFor(delay: Fault, faults: Fault[]) {
+  const end = Date.now() + delay.ms;
+  for (let rest = delay.ms; rest > 0 && faults.includes(delay); rest = end - Date.now()) {
+    await setTimeout(Math.min(rest, 50));
+  }
 }

@@ -16,7 +16,7 @@ import {
   see,
   storeHas,
 } from './shopper';
-import { hear, settle } from './watchPage';
+import { hear } from './watchPage';
 
 const shop = openShop();
 const avatar = /^Hablar con Nua/;
@@ -67,12 +67,8 @@ test('a guest finds their breakfast with the assistant, buys of it, and tells ho
   await press(page, /^Más info/);
   await button(page, 'Volver al chat').waitFor();
   const name = await page.getByRole('heading', { level: 1 }).last().innerText();
-  // The product's own button comes with its price.
-  await settle(page);
-  await page
-    .getByRole('button', { name: /^Agregar/ })
-    .last()
-    .click();
+  const detail = page.getByRole('group', { name, exact: true });
+  await detail.getByRole('button', { name: `Agregar ${name}`, exact: true }).click();
   await storeHas(page, { [name]: 1 });
   await press(page, 'Volver al chat');
   assert.deepEqual(await findBarriers(page), []);

@@ -128,13 +128,14 @@ test('a list asks for nothing more while another screen covers it', async () => 
   const page = await shop.open('/plp-search/libros');
   await cards(page).first().waitFor();
   await settle(page);
-  await shop.control('POST', 'faults', { match: 'productSearch', kind: 'delay', ms: 1000 });
+  await shop.control('POST', 'faults', { match: 'productSearch', kind: 'delay', ms: 60_000 });
   const isAsked = page.waitForRequest((request) => !!request.postData()?.includes('productSearch'));
   await page.mouse.move(180, 400);
   await page.mouse.wheel(0, 9000);
   await isAsked;
   await page.getByRole('button', { name: /^Carrito/ }).click();
   await page.getByText('Tu carrito está vacío').waitFor();
+  await shop.control('DELETE', 'faults');
   await settle(page);
   assert.equal((await searches()).length, 2);
 });

@@ -24,9 +24,11 @@ interface Good {
   price: string;
 }
 
+const slugAt = (page: Page) => /product\/([^/]+)/.exec(page.url())![1]!;
+
 /** What the store tells of the product of a page's address. */
 async function goodAt(page: Page, salesChannel = 1): Promise<Good> {
-  const slug = /product\/([^/]+)/.exec(page.url())![1];
+  const slug = slugAt(page);
   const query = `query ($slug: String, $salesChannel: Int) {
     product(slug: $slug, salesChannel: $salesChannel) {
       productName items { sellers { commertialOffer { Price } } }
@@ -62,9 +64,10 @@ const places = (page: Page) =>
   });
 
 /** Holds back the requests for a product's page, each until its own `wait` is over. */
-async function holdBack(page: Page, wait: () => Promise<unknown>) {
+async function holdBack(page: Page, wait: (asked: string) => Promise<unknown>) {
   await page.route('**/graphql/v1*', async (request) => {
-    if (request.request().postData()?.includes('query product(')) await wait();
+    const asked = request.request().postData() ?? '';
+    if (asked.includes('query product(')) await wait(asked);
     await request.continue().catch(() => {});
   });
 }
@@ -177,8 +180,13 @@ test('ten products one after the other, and each shows its own price', async () 
   const page = await shop.open('/plp-search/supermercado/despensa');
   await cards(page).first().waitFor();
   await settle(page);
-  const held: (() => void)[] = [];
-  await holdBack(page, () => new Promise<void>((letGo) => held.push(letGo)));
+  // What the app asks for once more when nothing comes is held too.
+  const held: { asked: string; letGo: () => void }[] = [];
+  let isHeld = (_asked: string) => true;
+  await holdBack(page, async (asked) => {
+    if (isHeld(asked)) await new Promise<void>((letGo) => held.push({ asked, letGo }));
+  });
+  const letGoOn = () => held.filter(({ asked }) => !isHeld(asked)).forEach(({ letGo }) => letGo());
   for (let turn = 0; turn < 10; turn++) {
     if (turn) await page.goBack();
     await cards(page)
@@ -188,9 +196,12 @@ test('ten products one after the other, and each shows its own price', async () 
     await shows(page, await goodAt(page));
   }
   // The product that was opened last is answered first, and the others after it.
-  held.pop()!();
+  const last = slugAt(page);
+  isHeld = (asked) => !asked.includes(last);
+  letGoOn();
   await adds(page);
-  for (const letGo of held) letGo();
+  isHeld = () => false;
+  letGoOn();
   await settle(page);
   await shows(page, await goodAt(page));
 });

@@ -23,12 +23,15 @@ async function fillAndPay(page: Page) {
 /** Presses "Pagar", and is back in the cart before the store has answered. */
 async function leaveWhilePaying(page: Page) {
   await checkout(page).getByLabel('Efectivo, cuando recibas').check();
-  await shop.control('POST', 'faults', { match: '/checkout/pay', kind: 'delay', ms: 2000 });
+  await shop.control('POST', 'faults', { match: '/checkout/pay', kind: 'delay', ms: 60_000 });
   await checkout(page)
     .getByRole('button', { name: /^Pagar/ })
     .click();
   await press(page, 'Volver');
   await button(page, 'Ir a pagar').waitFor();
+  // The cart is read once more, and is still there.
+  await settle(page);
+  await shop.control('DELETE', 'faults');
   await eventually(async () => assert.equal((await orders()).length, 1));
 }
 
