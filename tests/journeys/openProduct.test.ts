@@ -3,6 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import { eventually } from './eventually';
 import { openShop } from './shop';
 import { confirm, enterAddress, onCard, openHome, press, see } from './shopper';
 import { settle } from './watchPage';
@@ -180,13 +181,8 @@ test('ten products one after the other, and each shows its own price', async () 
   const page = await shop.open('/plp-search/supermercado/despensa');
   await cards(page).first().waitFor();
   await settle(page);
-  // What the app asks for once more when nothing comes is held too.
-  const held: { asked: string; letGo: () => void }[] = [];
-  let isHeld = (_asked: string) => true;
-  await holdBack(page, async (asked) => {
-    if (isHeld(asked)) await new Promise<void>((letGo) => held.push({ asked, letGo }));
-  });
-  const letGoOn = () => held.filter(({ asked }) => !isHeld(asked)).forEach(({ letGo }) => letGo());
+  let mayGo = (_asked: string) => false;
+  await holdBack(page, (asked) => eventually(async () => assert.ok(mayGo(asked))));
   for (let turn = 0; turn < 10; turn++) {
     if (turn) await page.goBack();
     await cards(page)
@@ -197,11 +193,9 @@ test('ten products one after the other, and each shows its own price', async () 
   }
   // The product that was opened last is answered first, and the others after it.
   const last = slugAt(page);
-  isHeld = (asked) => !asked.includes(last);
-  letGoOn();
+  mayGo = (asked) => asked.includes(last);
   await adds(page);
-  isHeld = () => false;
-  letGoOn();
+  mayGo = () => true;
   await settle(page);
   await shows(page, await goodAt(page));
 });
