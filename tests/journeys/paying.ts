@@ -57,6 +57,9 @@ export async function payInCash(page: Page) {
     .getByRole('button', { name: /^Pagar/ })
     .click();
   await page.waitForURL('**/order-placed/*');
+  // In the same moment the app takes back what the checkout has written into the browser's history. That would end the
+  // load of another page, so none is opened before this one answers.
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve)));
 }
 
 export async function sayEmail(page: Page, email = 'rosa@example.co') {
