@@ -208,7 +208,9 @@ test('the framework document brings the menu of the store until somebody sets an
   const own = await document();
   expect(own).toMatchObject([{ content: '{}', machine: expect.stringContaining('megaMenu') }]);
   await send('PUT', '/_store/framework', { content: { 'store.home': {} }, theme: '{rubbish' });
-  expect(await document()).toMatchObject([{ content: '{"store.home":{}}', theme: '{rubbish' }]);
+  expect(await document()).toEqual([
+    { ...own[0], content: '{"store.home":{}}', theme: '{rubbish' },
+  ]);
   await send('DELETE', '/_store/framework');
   expect(await document()).toEqual(own);
 });

@@ -9,7 +9,7 @@ const parts = ['content', 'styles', 'hooks', 'machine', 'routes', 'theme'];
 
 /** The document that replaces the screens and settings that the app shipped with. */
 function document(call: Call) {
-  const framework = call.store.framework ?? ownDocument(call);
+  const framework = { ...ownDocument(call), ...call.store.framework };
   const texts = parts.map((part) => {
     const value = framework[part];
     return [part, typeof value === 'string' ? value : JSON.stringify(value)];

@@ -27,7 +27,7 @@ const publish = ({ url }: StoreServer, content: object) =>
   fetch(`${url}/_store/framework`, {
     method: 'PUT',
     headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ content, styles: {}, hooks: {}, routes: {}, theme: {}, machine: {} }),
+    body: JSON.stringify({ content }),
   });
 
 /** Taps a card several times in one visit. The first tap also runs the page's modules. */

@@ -155,17 +155,9 @@ export async function confirm(page: Page) {
   await page.getByText(notice).waitFor({ state: 'hidden' });
 }
 
-/** Has the app get a document from the platform. */
+/** Has the app get these parts of a document from the platform, and the others as the store has them. */
 export const publish = (shop: Pick<Shop, 'control'>, parts: object) =>
-  shop.control('PUT', 'framework', {
-    content: {},
-    styles: {},
-    hooks: {},
-    routes: {},
-    theme: {},
-    machine: {},
-    ...parts,
-  });
+  shop.control('PUT', 'framework', parts);
 
 export async function signIn(shop: Shop, email: string, password: string): Promise<Page> {
   const page = await shop.open('/auth/signin/vtex-auth');

@@ -4,13 +4,17 @@ import { test } from 'node:test';
 import { eventually } from './eventually';
 import { importContent } from './importContent';
 import { openShop } from './shop';
-import { awaitInvitation, confirm, enterAddress, enterExpress, restartAtHome } from './shopper';
+import {
+  awaitInvitation,
+  confirm,
+  enterAddress,
+  enterExpress,
+  publish,
+  restartAtHome,
+} from './shopper';
 import { hear, settle } from './watchPage';
 
 const shop = openShop();
-
-/** The parts of a framework document that the app doesn't take screens from. */
-const parts = { styles: {}, hooks: {}, routes: {}, theme: {}, machine: {} };
 
 const link = (text: string) => ({ componentName: 'link', props: { href: '/home', text } });
 
@@ -70,8 +74,7 @@ test('with the framework endpoint down the app runs on its shipped content after
 });
 
 test('a remote document draws the home, and what it gets wrong costs no more than itself', async () => {
-  await shop.control('PUT', 'framework', {
-    ...parts,
+  await publish(shop, {
     content: {
       'store.home': {
         importContext: ['useNoSuchHook'],
@@ -114,8 +117,7 @@ test('served by the platform, the shipped screens look as they do from the app',
   };
   const shipped = await look();
 
-  await shop.control('PUT', 'framework', {
-    ...parts,
+  await publish(shop, {
     content: {
       ...(await importContent('blocks', shop.url())).default,
       'store.tyc': { children: [link('Desde la plataforma')] },
