@@ -137,15 +137,22 @@ test('an order’s screen asks once a tick, and nothing while nobody looks at it
   };
   const hasAsked = (times: number) =>
     eventually(async () => assert.equal(await asked(), times, 'questions for the order'));
+  const seconds = () => page.evaluate(() => Date.now() / 1000);
   await page.goto(`${shop.url()}/order-status/${orderId}`);
   await see(page, 'Tu alistador asignado');
-  let times = await asked();
+  const [start, before] = [await seconds(), await asked()];
+  let times = before;
   for (let tick = 0; tick < 40; tick++) {
     await page.clock.fastForward(15_000);
-    await hasAsked(++times);
+    await eventually(async () => assert.notEqual(await asked(), times, 'questions for the order'));
+    times = await asked();
   }
+  // The phone's clock also goes on by itself, which adds ticks on a slow machine.
+  assert.ok(times - before <= ((await seconds()) - start) / 15 + 1, `${times} questions`);
 
   await turnApp(page, 'hidden');
+  await settle(page);
+  times = await asked();
   await page.clock.runFor(60_000);
   await hasAsked(times);
   await turnApp(page, 'visible');

@@ -4,6 +4,7 @@ import { describe, test } from 'node:test';
 import { eventually } from './eventually';
 import { openShop } from './shop';
 import {
+  awaitInvitation,
   button,
   cardSays,
   confirm,
@@ -147,6 +148,7 @@ const journeys: Record<string, Journey> = {
 
       await press(page, 'Guardar cambios');
       await confirm(page);
+      await awaitInvitation(page);
 
       // The express store doesn't deliver to this address, but the main store does.
       await enterExpress(page);
