@@ -96,16 +96,31 @@ test('she can be made to fail in each way', async () => {
   expect((await historyOf('ana')).at(-1).message).toContain('productList:2');
 });
 
-test('nothing outlives a reset, and rubbish ends the call alone', async () => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation();
+test('nothing outlives a reset', async () => {
   const { line } = await call();
-  const other = await call();
-  line.send('rubbish');
-  const [code] = await once(line, 'close');
-  expect(code).toBe(1008);
-  expect(warn).toHaveBeenCalledTimes(1);
-
-  const closed = once(other.line, 'close');
+  const closed = once(line, 'close');
   await send('POST', '/_store/reset');
   await closed;
+});
+
+const postalCode = { toString: 'no function' };
+test.each([
+  'rubbish',
+  'null',
+  '[]',
+  '{"action":"sendMessage"}',
+  JSON.stringify({ action: 'sendMessage', data: { message: 7, userId: 'ana' } }),
+  JSON.stringify({ action: 'sendMessage', data: { message: 'Hola', userId: 'ana', postalCode } }),
+])('%s ends its own call alone', async (frame) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  const { line } = await call();
+  const other = await call();
+  line.send(frame);
+  const [code] = await once(line, 'close');
+  expect(code).toBe(1008);
+
+  other.say('Hola');
+  expect(await other.answer()).toMatch(/^¡Hola!/);
+  other.line.close();
 });

@@ -22,7 +22,12 @@ export function openAssistant() {
       entry.status = 101;
       lines.handleUpgrade(incoming, socket, head, (line: WebSocket) => {
         line.on('error', () => line.terminate());
-        line.on('message', (data) => answer(store, line, String(data)));
+        line.on('message', (data) =>
+          answer(store, line, String(data)).catch((error) => {
+            console.error(error);
+            line.close(1008, 'Not understood');
+          }),
+        );
       });
     },
 
