@@ -2,6 +2,8 @@ import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
+import { fail } from './prepare.mjs';
+
 const names = [
   'chromium',
   'chromium-browser',
@@ -16,7 +18,9 @@ const places = [
 ];
 
 function installed() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const named = process.env.CHROMIUM;
+  if (named && !existsSync(named)) fail(`CHROMIUM names ${named}, but there is no such file.`);
+  if (named) return named;
   const folders = (process.env.PATH ?? '').split(delimiter);
   return [...folders.flatMap((folder) => names.map((name) => join(folder, name))), ...places].find(
     existsSync,

@@ -3,9 +3,9 @@ import { setTimeout } from 'node:timers/promises';
 import { installDependencies, needPort, run } from './prepare.mjs';
 
 /** The shop with the toolkit's development server behind it: the app follows every edit. */
-installDependencies();
 await needPort('PORT', 4000, 'npm run dev', process.env.HOST || '127.0.0.1');
 await needPort('RCT_METRO_PORT', 8081, 'npm run dev');
+installDependencies();
 /** What phones know the app by. */
 const scheme = 'movil.norvanta.domicilios';
 const toolkitPort = process.env.RCT_METRO_PORT || '8081';

@@ -16,11 +16,14 @@ const { values } = parseArgs({
 });
 
 installDependencies();
+const chromium = values.pictures && findChromium();
+if (values.pictures && !chromium) {
+  fail('The pictures need Chromium or Chrome: install one, or name it in CHROMIUM.');
+}
 await exportPhoneApps().catch((error) => fail(error.message));
 const env = { ...process.env, PHONE_LETTERS: values.letters };
 if (values.small) env.PHONE_SIZE = '360x640';
-if (values.pictures)
-  Object.assign(env, { PHONE_PICTURES: 'build/pictures', CHROMIUM: findChromium() });
+if (chromium) Object.assign(env, { PHONE_PICTURES: 'build/pictures', CHROMIUM: chromium });
 const files = ['android', 'ios'].map((system) => `tests/phone/${system}.test.ts`);
 const { code } = await run(
   'node',

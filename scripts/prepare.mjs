@@ -55,7 +55,13 @@ export function installDependencies() {
 
 /** Ends the command when its port is taken, before it begins anything. The variable names the port. */
 export function needPort(variable, standard, command, host) {
-  const port = Number(process.env[variable] || standard);
+  const given = process.env[variable] || standard;
+  const port = Number(given);
+  if (!Number.isInteger(port) || port < 0 || port > 65535) {
+    fail(
+      `${variable}=${given} is no port. Take a number up to 65535: ${variable}=${standard} ${command}`,
+    );
+  }
   return new Promise((resolve) => {
     const probe = createServer();
     probe.on('error', ({ code, message }) =>
