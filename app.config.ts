@@ -4,6 +4,11 @@ import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { withEntitlementsPlist, withPodfileProperties } from 'expo/config-plugins';
 
+const { version } = JSON.parse(readFileSync(join(__dirname, 'package.json'), 'utf8'));
+const [major, minor, patch] = version.split('.').map((part: string) => parseInt(part, 10));
+/** The phones' stores take each number once: 3.4.0 is 30400. */
+const buildNumber = major * 10_000 + minor * 100 + patch;
+
 const settingsSource = readFileSync(join(__dirname, 'src/device/settings/index.ts'), 'utf8');
 const settingNames: string[] = settingsSource.match(/\bNORVANTA_\w+(?=:)/g) ?? [];
 
@@ -69,6 +74,7 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   android: {
     package: 'movil.norvanta.domicilios',
+    versionCode: buildNumber,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#E30613' },
     googleServicesFile: process.env.NORVANTA_ANDROID_SERVICES_FILE,
     // Another phone can't read the encrypted storage: a restored customer would lack the credentials.
@@ -93,6 +99,9 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'movil.norvanta.domicilios',
+    buildNumber: String(buildNumber),
+    // The system's own words in the app, such as "Pegar", follow it.
+    infoPlist: { CFBundleDevelopmentRegion: 'es' },
     googleServicesFile: process.env.NORVANTA_IOS_SERVICES_FILE,
     ...(linkedHosts.length > 0 && {
       associatedDomains: linkedHosts.map((host) => `applinks:${host}`),

@@ -85,3 +85,11 @@ test('of the variables that only the build needs, none travels into the app', as
   const { extra } = await configure({ ...settings, NORVANTA_KEYSTORE_PASSWORD: 'secreto' });
   assert.deepEqual(extra.buildSettings, settings);
 });
+
+test('both systems get the version as a build number, and an iPhone speaks Spanish in the app', async () => {
+  const { version, android, ios } = await configure({});
+  const [major, ...others] = version.split('.');
+  const number = major + others.map((part: string) => part.padStart(2, '0')).join('');
+  assert.deepEqual([String(android.versionCode), ios.buildNumber], [number, number]);
+  assert.equal(ios.infoPlist.CFBundleDevelopmentRegion, 'es');
+});
