@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import type { ExpoConfig } from 'expo/config';
+import { ConfigError, type ExpoConfig } from 'expo/config';
 import { withEntitlementsPlist, withPodfileProperties } from 'expo/config-plugins';
 
 const { version } = JSON.parse(readFileSync(join(__dirname, 'package.json'), 'utf8'));
@@ -10,15 +10,41 @@ const [major, minor, patch] = version.split('.').map((part: string) => parseInt(
 const buildNumber = major * 10_000 + minor * 100 + patch;
 
 const settingsSource = readFileSync(join(__dirname, 'src/device/settings/index.ts'), 'utf8');
-const settingNames: string[] = settingsSource.match(/\bNORVANTA_\w+(?=:)/g) ?? [];
+/** The settings of src/device/settings, each with the name of the rule that reads it. */
+const settingRules = new Map(
+  [...settingsSource.matchAll(/\b(NORVANTA_\w+):\s*\w+\(\s*(\w+)/g)].map(([, name, rule]) => [
+    name,
+    rule,
+  ]),
+);
 
 /**
  * Everything that differs between deployments comes from the environment of the build. What src/device/settings has a
  * rule for travels into the app, where anybody can read it. All else stays here, such as files and passwords.
  */
 const buildSettings = Object.fromEntries(
-  Object.entries(process.env).filter(([name]) => settingNames.includes(name)),
+  Object.entries(process.env).filter(([name]) => settingRules.has(name)),
 );
+
+/**
+ * How the rules for addresses have them written. The app refuses others too, but by then there is only a white page to
+ * see. The rules can't be imported: the toolkit loads no second TypeScript file here.
+ */
+const forms: Record<string, { pattern: RegExp; example: string }> = {
+  address: { pattern: /^https?:\/\/[^\s/?#]+\S*$/i, example: 'https://store.example' },
+  secureAddress: { pattern: /^https:\/\/[^\s/?#]+\S*$/i, example: 'https://store.example' },
+  socketAddress: { pattern: /^wss:\/\/[^\s/?#]+$/i, example: 'wss://store.example' },
+  hostName: { pattern: /^[a-z0-9.-]+$/i, example: 'store.example' },
+};
+const mistakes = Object.entries(buildSettings).flatMap(([name, value]) => {
+  const form = forms[settingRules.get(name)!];
+  if (!form || !value) return [];
+  const url = value.includes('://') ? value : `https://${value}`;
+  if (form.pattern.test(value) && URL.canParse(url)) return [];
+  return [`${name} has to be written like ${form.example}`];
+});
+if (mistakes.length > 0) throw new ConfigError(mistakes.join('\n'), 'INVALID_CONFIG');
+
 const { NORVANTA_WEB_STORE, NORVANTA_SHORT_LINK_HOST, NORVANTA_APPSFLYER_DEV_KEY } = buildSettings;
 const hasFirebase = buildSettings.NORVANTA_FIREBASE === 'true';
 const readsAdvertisingId = hasFirebase || !!NORVANTA_APPSFLYER_DEV_KEY;

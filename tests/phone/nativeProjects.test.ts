@@ -93,3 +93,29 @@ test('both systems get the version as a build number, and an iPhone speaks Spani
   assert.deepEqual([String(android.versionCode), ios.buildNumber], [number, number]);
   assert.equal(ios.infoPlist.CFBundleDevelopmentRegion, 'es');
 });
+
+test('a build ends when addresses are written wrongly, and names them', async () => {
+  const wrong = {
+    NORVANTA_DOMAIN: 'account.example',
+    NORVANTA_WEB_STORE: 'https://la tienda.example',
+    NORVANTA_PORTAL: 'https://portal.example:99999',
+    NORVANTA_COURIER_HOST: 'http://courier.example',
+    NORVANTA_CHAT_HOST: 'https://assistant.example',
+    NORVANTA_SHORT_LINK_HOST: 'https://go.example',
+    NORVANTA_STOREFRONT_HOST: 'shop.example/co',
+  };
+  const right = {
+    NORVANTA_IDENTITY_HOST: 'http://localhost:4000/v1/api/identityprovider/',
+    NORVANTA_SECOND_WEB_STORE: '',
+    NORVANTA_STORE_NAME: 'store.example',
+  };
+  await assert.rejects(configure({ ...right, ...wrong }), ({ stderr }) => {
+    assert.deepEqual(stderr.match(/NORVANTA_\w+/g).sort(), Object.keys(wrong).sort());
+    return true;
+  });
+  await configure({
+    ...right,
+    NORVANTA_CHAT_HOST: 'wss://assistant.example',
+    NORVANTA_SHORT_LINK_HOST: 'go.example',
+  });
+});

@@ -13,6 +13,7 @@ const address: Read<string> = (text) =>
   /^https?:\/\/[^\s/?#]+\S*$/i.test(text) ? text.replace(/\/+$/, '') : undefined;
 const secureAddress: Read<string> = (text) => (/^https:/i.test(text) ? address(text) : undefined);
 const socketAddress = matching(/^wss:\/\/[^\s/?#]+$/i);
+const hostName = matching(/^[a-z0-9.-]+$/i);
 const flag: Read<boolean> = (text) => ({ true: true, false: false })[text];
 
 const optional = <Value>(read: Read<Value>) => ({ read, without: undefined as Value | undefined });
@@ -25,7 +26,8 @@ const localVideos = `${localStoreUrl}/_videos`;
  * Every setting of the build, by the name of its environment variable. Without any of them the app
  * runs on the local store server, and no vendor's service is linked.
  *
- * `app.config.ts` reads the names here, and puts those variables into the app: whoever unpacks it can read them.
+ * `app.config.ts` reads the names here, and puts those variables into the app: whoever unpacks it can read them. By the
+ * names of the rules it knows which are addresses, and ends the build when one is written wrongly.
  */
 const buildSettings = {
   /** Base URL of the commerce account: its GraphQL, checkout, sessions and identity service. */
@@ -96,7 +98,7 @@ const buildSettings = {
    * Host name of the alternative storefront's shop, and the token that proves to it which app asks. Without both its
    * operations refuse.
    */
-  NORVANTA_STOREFRONT_HOST: optional(matching(/^[a-z0-9.-]+$/i)),
+  NORVANTA_STOREFRONT_HOST: optional(hostName),
   NORVANTA_STOREFRONT_TOKEN: optional(matching(/^[0-9a-f]{32}$/)),
   /** Whether the remote framework document supplies the screens. */
   NORVANTA_CMS: orElse(flag, true),
@@ -105,8 +107,12 @@ const buildSettings = {
   /** The attribution service's key, the app's store number and the host of its short links. */
   NORVANTA_APPSFLYER_DEV_KEY: optional(matching(/^[A-Za-z0-9]{22}$/)),
   NORVANTA_APP_STORE_ID: optional(matching(/^\d+$/)),
-  NORVANTA_SHORT_LINK_HOST: optional(text),
-  /** Whether this build links the crash, performance and push services. */
+  NORVANTA_SHORT_LINK_HOST: optional(hostName),
+  /**
+   * Whether this build links the crash, performance and push services. It then needs the file that Firebase's console
+   * gives out for each system: the variable `NORVANTA_ANDROID_SERVICES_FILE` has the path of `google-services.json`, and
+   * `NORVANTA_IOS_SERVICES_FILE` that of `GoogleService-Info.plist`.
+   */
   NORVANTA_FIREBASE: orElse(flag, false),
 };
 
