@@ -254,6 +254,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   async function sendChanges(orderFormId: string, agreedTo: string[] = []) {
     const cart = cartOf(orderFormId);
     const isCurrent = () => get().orderFormId === orderFormId;
+    const emptyingsBefore = emptyings;
     const batch = get().queuedItems;
     for (const change of batch) cart.sent.set(change.uniqueId, change);
     const groups = [
@@ -298,8 +299,11 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     if (cart.isLost) return life.leaveCart();
     const waiting = get().queuedItems.filter((change) => !batch.includes(change));
     show(cart, waiting);
-    if (hasFailed) tellOfFailure();
-    else if (batch.some(isGivenAgain)) {
+    if (hasFailed) {
+      // What the customer has asked for since the changes left still counts.
+      if (emptyings === emptyingsBefore) set({ isEmptying: false });
+      tellOfFailure();
+    } else if (batch.some(isGivenAgain)) {
       topToasts.tell('Este regalo viene con tu compra, sin costo.', { type: 'info' });
     }
   }
@@ -325,13 +329,16 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   /** A change is given up: the customer hears of it, and sees what the platform has. */
   function tellOfFailure() {
     disappointments++;
-    set({ isEmptying: false });
     ToastService.show({ type: 'error', text1: 'No pudimos actualizar tu carrito. Revísalo.' });
     syncingOrderForm();
   }
 
+  /** How often the customer has emptied the cart. */
+  let emptyings = 0;
+
   /** Has the platform's cart emptied too, also of what the device doesn't know. */
   function emptyPlatform() {
+    emptyings++;
     set({ isEmptying: true });
     checkOnceQuiet();
   }
