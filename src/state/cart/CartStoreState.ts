@@ -132,8 +132,9 @@ export interface CartStoreState extends CartLines {
   updateCartItem(product: CartProduct, quantity?: number): Promise<boolean>;
   clearCart(): void;
   /**
-   * Notes that the customer can pay this cart from now on. The platform forgets a paid one, and its goods mustn't go
-   * into the next. Gives what to call when the customer leaves the checkout; the order can be placed after that, too.
+   * Notes that the customer can pay this cart from now on, if it is still the present one. The platform forgets a paid
+   * one, and its goods mustn't go into the next. Gives what to call when the customer leaves the checkout; the order can
+   * be placed after that, too.
    */
   enterCheckout(orderFormId: string): () => void;
   /**
