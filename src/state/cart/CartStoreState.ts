@@ -166,6 +166,11 @@ export interface CartStoreState extends CartLines {
    */
   watchForLoss(): () => boolean;
   /**
+   * Gives a function that tells later whether the platform turned out to have other units than the customer saw since
+   * this call: a change was carried out late, or the cart was changed elsewhere. Nobody has told them.
+   */
+  watchForChange(): () => boolean;
+  /**
    * Has a line sold with this one of its `offerings`, or with none, as soon as the platform has the line. True when
    * that is so: a refusal leaves what was chosen before. Screens call the function `chooseOffering` of the module of
    * that name.
