@@ -128,8 +128,8 @@ export class PlatformCart {
       const answer: Awaited<typeof setting> = await atMost(patience, setting, late);
       call.abort();
       // What a read finds done isn't sent again.
-      if (answer !== late || !(await this.hasSet(updates, signal)))
-        heed(answer.data?.updateItems, answer, []);
+      const isDone = answer === late && (await this.hasSet(updates, signal));
+      if (!isDone) heed(answer.data?.updateItems, answer, []);
     }
   }
 
