@@ -372,4 +372,16 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['wait', 3000],
     ],
   ],
+  [
+    'a change that is given up ends no emptying that was asked for meanwhile',
+    [
+      ['pay and leave', 1000],
+      ['buy in other tab', 'moka'],
+      ['fault', 'timeout', 'graphql', 3],
+      ['add', 'beans', 1],
+      ['wait', 3000],
+      ['clear'],
+      ['pay and leave', 6000],
+    ],
+  ],
 ];

@@ -192,6 +192,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     if (!phone.network.isOnline) return undefined;
     const { canBePaid } = phone.app;
     const hasLost = cart().watchForLoss();
+    const hasChanged = cart().watchForChange();
     const gone = [...lost];
     if (!(await phone.finish(canBePaid({ isReadLater: true })))) return undefined;
     if (meanwhile) {
@@ -199,6 +200,11 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       await play(meanwhile);
     }
     if (!(await phone.finish(canBePaid())) || hasLost()) return undefined;
+    if (hasChanged()) {
+      // Nobody is stopped for what they have changed themselves, unless the app was closed after it had failed.
+      expect(phone.journal.join()).toMatch(/buy in other tab|No pudimos actualizar/);
+      return undefined;
+    }
     // The checkout's screen asks again.
     if (!(await phone.finish(canBePaid()))) return undefined;
     const { orderFormId = '', items, enterCheckout } = cart();

@@ -132,8 +132,9 @@ export interface CartStoreState extends CartLines {
   updateCartItem(product: CartProduct, quantity?: number): Promise<boolean>;
   clearCart(): void;
   /**
-   * Notes that the customer can pay this cart from now on. The platform forgets a paid one, and its goods mustn't go
-   * into the next. Gives what to call when the customer leaves the checkout; the order can be placed after that, too.
+   * Notes that the customer can pay this cart from now on, if it is still the present one. The platform forgets a paid
+   * one, and its goods mustn't go into the next. Gives what to call when the customer leaves the checkout; the order can
+   * be placed after that, too.
    */
   enterCheckout(orderFormId: string): () => void;
   /**
@@ -164,6 +165,11 @@ export interface CartStoreState extends CartLines {
    * heard of it, and must look before they pay.
    */
   watchForLoss(): () => boolean;
+  /**
+   * Gives a function that tells later whether the platform turned out to have other units than the customer saw since
+   * this call: a change was carried out late, or the cart was changed elsewhere. Nobody has told them.
+   */
+  watchForChange(): () => boolean;
   /**
    * Has a line sold with this one of its `offerings`, or with none, as soon as the platform has the line. True when
    * that is so: a refusal leaves what was chosen before. Screens call the function `chooseOffering` of the module of

@@ -127,7 +127,9 @@ export class PlatformCart {
       const late = { errors: new Error('No answer came in time') };
       const answer: Awaited<typeof setting> = await atMost(patience, setting, late);
       call.abort();
-      heed(answer.data?.updateItems, answer, []);
+      // What a read finds done isn't sent again.
+      const isDone = answer === late && (await this.hasSet(updates, signal));
+      if (!isDone) heed(answer.data?.updateItems, answer, []);
     }
   }
 
@@ -141,6 +143,16 @@ export class PlatformCart {
     );
     if (!isThere) this.lines = undefined;
     return isThere;
+  }
+
+  /** Whether a read finds these quantities. */
+  private async hasSet(updates: CartItem[], signal: AbortSignal) {
+    const now = await this.read(signal).catch(() => undefined);
+    const unitsNow = (place: string) =>
+      now?.find(({ uniqueId }) => uniqueId === place)?.quantity ?? 0;
+    const isSet = !!now && updates.every((line) => unitsNow(line.uniqueId) === line.quantity);
+    if (!isSet) this.lines = undefined;
+    return isSet;
   }
 
   /**

@@ -134,6 +134,30 @@ test('nobody pays a cart that has come back before they have seen it', async () 
   expect(await cart().settle()).toBe(true);
 });
 
+test('who had nothing in their cart hears of none that has come back', async () => {
+  const { cart } = await openCart();
+  await cart().keepCart(ana);
+  await cart().forgetCustomer();
+  cart().resumeFor(ana);
+  await pass(5000);
+  expect(cart()).toMatchObject({ orderFormId: 'c1', keptCarts: [] });
+  expect(notices()).toEqual([]);
+});
+
+test('a page of the checkout that is left open keeps nobody from their next cart', async () => {
+  const { cart, platform } = await openCart([line('Arroz', 'A', 1)]);
+  cart().enterCheckout('c1')();
+  platform.isLost = true;
+  await cart().syncingOrderForm();
+  await pass(0);
+  cart().enterCheckout('c1');
+  cart().leavePaidCart('c1');
+  await choose(product('Pan'))(cart(), platform);
+  expect(await cart().moveToAccount(ana)).toBe(true);
+  await pass(3000);
+  expect(withUnits(platform.lines)).toEqual(['1 Pan']);
+});
+
 test('who goes to pay while their own cart is on its way pays the one that they see', async () => {
   const { cart, platform } = await endSession();
   await choose(rice)(cart(), platform);

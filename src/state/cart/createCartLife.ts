@@ -57,12 +57,15 @@ export function createCartLife(
 
   function enterCheckout(checkoutCart: string) {
     isCheckoutOpen = true;
-    const { checkoutCart: before, checkoutSince } = get();
-    // On a second visit the time of the first one counts: the customer may have paid then.
-    const isFirst = before !== checkoutCart;
-    const since = isFirst ? Date.now() : checkoutSince;
-    // The customer sees in the checkout what the cart has now: nothing of it is removed any more.
-    set({ checkoutCart, checkoutSince: since, isEmptying: false });
+    const { orderFormId, checkoutCart: before, checkoutSince } = get();
+    // A page that stayed open can still be of a cart that was left meanwhile.
+    if (checkoutCart === orderFormId) {
+      // On a second visit the time of the first one counts: the customer may have paid then.
+      const isFirst = before !== checkoutCart;
+      const since = isFirst ? Date.now() : checkoutSince;
+      // The customer sees in the checkout what the cart has now: nothing of it is removed any more.
+      set({ checkoutCart, checkoutSince: since, isEmptying: false });
+    }
     return () => {
       isCheckoutOpen = false;
     };
@@ -283,12 +286,15 @@ export function createCartLife(
   }
 
   /**
-   * Gives the customer a kept cart back, and tells them, as they may have forgotten it. False when none waits for them.
+   * Gives the customer a kept cart back, and tells them of what was in it, as they may have forgotten it. False when
+   * none waits for them.
    */
   async function bringBack(): Promise<boolean> {
     const kept = waitingFor(returned);
     if (!kept) return false;
-    if (await resume(kept)) {
+    const hasResumed = await resume(kept);
+    // Of a cart from an earlier version it isn't known yet what was in it.
+    if (hasResumed && kept.marks.items?.length !== 0) {
       topToasts.tell('Recuperamos tu carrito anterior. Revísalo antes de pagar.', {
         type: 'success',
         visibilityTime: 5000,

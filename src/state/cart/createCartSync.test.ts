@@ -108,6 +108,28 @@ test('quantities without an answer are soon set again, and never come after the 
   expect(platform.lines[0]).toMatchObject({ id: 'Arroz', quantity: 3 });
 });
 
+test.each([
+  ['at once', 0, 1],
+  ['late', 40_000, 3],
+])('a quantity that is set %s, and never answered in time, is no failure', async (_, ms, times) => {
+  const { cart, platform } = await openCart(groceries);
+  const change = platform.requests.updateItemsToCartFetch;
+  const sending = jest
+    .spyOn(platform.requests, 'updateItemsToCartFetch')
+    .mockImplementation(async (...wishes) => {
+      await new Promise((resolve) => setTimeout(resolve, ms));
+      change(...wishes);
+      await new Promise((resolve) => setTimeout(resolve, 60_000));
+      return { errors: new Error('given up') };
+    });
+  await cart().incrementQuantity('A');
+  notices();
+  await pass(120_000);
+  expect(notices()).toEqual([]);
+  expect(sending).toHaveBeenCalledTimes(times);
+  expect(cart()).toMatchObject({ items: [{ quantity: 2 }, {}, {}], queuedItems: [] });
+});
+
 test('what is put into the cart and taken out again is never sent', async () => {
   const { cart, platform } = await openCart(groceries);
   await cart().addItem(product('Pan'));

@@ -7,6 +7,7 @@ import type { CartStoreAccess } from './CartStoreState';
 import { createCartLife, type CartLifeDevice, isNew } from './createCartLife';
 import { notInCheckout } from './emptyCart';
 import { changeLines } from './lines/changeLines';
+import { hasOtherUnits } from './lines/hasOtherUnits';
 import { lineNames } from './lines/lineNames';
 import { mergeLines } from './lines/mergeLines';
 import { surplusWarranties } from './lines/surplusWarranties';
@@ -67,7 +68,6 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     if (!cart.lines) return set({ queuedItems });
     const { items } = get();
     const { ids, ...merged } = mergeLines(cart.lines, { items, queuedItems }, cart.sent);
-    cart.sent.clear();
     names.learn(ids);
     const before = items.map((line) => ({ ...line, uniqueId: names.now(line.uniqueId) }));
     const known = new Set([...before, ...merged.queuedItems].map(({ uniqueId }) => uniqueId));
@@ -76,6 +76,9 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       ? merged.items.filter(({ uniqueId, isGift }) => !isGift && !known.has(uniqueId))
       : [];
     const removals = leftovers.map((line) => ({ ...line, quantity: 0 }));
+    const shown = merged.items.filter((line) => !leftovers.includes(line));
+    if (hasOtherUnits(shown, items, cart.sent)) surprises++;
+    cart.sent.clear();
     set({
       ...changeLines(merged, [...surplusWarranties(merged.items, before), ...removals]),
       // An empty cart can't be paid, so it is no longer in the checkout.
@@ -89,6 +92,14 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   function watchForLoss() {
     const before = disappointments;
     return () => disappointments !== before;
+  }
+
+  /** How often the platform had other units than the customer saw. */
+  let surprises = 0;
+
+  function watchForChange() {
+    const before = surprises;
+    return () => surprises !== before;
   }
 
   const life = createCartLife(device, store, {
@@ -254,6 +265,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   async function sendChanges(orderFormId: string, agreedTo: string[] = []) {
     const cart = cartOf(orderFormId);
     const isCurrent = () => get().orderFormId === orderFormId;
+    const emptyingsBefore = emptyings;
     const batch = get().queuedItems;
     for (const change of batch) cart.sent.set(change.uniqueId, change);
     const groups = [
@@ -298,8 +310,11 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     if (cart.isLost) return life.leaveCart();
     const waiting = get().queuedItems.filter((change) => !batch.includes(change));
     show(cart, waiting);
-    if (hasFailed) tellOfFailure();
-    else if (batch.some(isGivenAgain)) {
+    if (hasFailed) {
+      // What the customer has asked for since the changes left still counts.
+      if (emptyings === emptyingsBefore) set({ isEmptying: false });
+      tellOfFailure();
+    } else if (batch.some(isGivenAgain)) {
       topToasts.tell('Este regalo viene con tu compra, sin costo.', { type: 'info' });
     }
   }
@@ -325,13 +340,16 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   /** A change is given up: the customer hears of it, and sees what the platform has. */
   function tellOfFailure() {
     disappointments++;
-    set({ isEmptying: false });
     ToastService.show({ type: 'error', text1: 'No pudimos actualizar tu carrito. Revísalo.' });
     syncingOrderForm();
   }
 
+  /** How often the customer has emptied the cart. */
+  let emptyings = 0;
+
   /** Has the platform's cart emptied too, also of what the device doesn't know. */
   function emptyPlatform() {
+    emptyings++;
     set({ isEmptying: true });
     checkOnceQuiet();
   }
@@ -370,6 +388,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       syncWithBackend,
       syncingOrderForm,
       watchForLoss,
+      watchForChange,
       doubtCart,
       settle,
       chooseOffering,

@@ -5,6 +5,7 @@ import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 
 import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
 import { openShop } from '../../../tests/content/hooks/openShop';
+import { addToCartFetch } from '../cart/requests/addToCartFetch';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
 import { isPurchaseAwaited, notePurchaseReported } from '../orders/reports/purchaseFlag';
@@ -300,6 +301,23 @@ test.each([
   expect(goal()).toBeUndefined();
   await cart().findPayment();
   expect(useToastState.getState().shown?.text2).toMatch(/^Este carrito ya se pagó/);
+});
+
+test.each([
+  ['a customer', () => signIn(), undefined, '/checkout'],
+  ['a guest', () => {}, 'email', undefined],
+])('%s sees first what others have changed in their cart', async (_, arrive, dialog, path) => {
+  await arrive();
+  await cart().addItem(coffee);
+  await cart().settle();
+  await addToCartFetch([{ ...coffee, seller: '1', uniqueId: '' }], 1, cart().orderFormId!);
+  expect(await press()).toBeUndefined();
+  const changed = 'Tu carrito cambió. Revísalo y vuelve a intentar.';
+  expect([goal(), notice()]).toEqual([undefined, changed]);
+  // What they change themselves stops nobody.
+  const pressed = press();
+  await cart().updateQuantity(coffee.id, 3);
+  expect([await pressed, goal()]).toEqual([dialog, path]);
 });
 
 test('two taps at once are one press', async () => {

@@ -22,7 +22,7 @@ import { refreshTokenVtex } from '../token/refreshTokenVtex';
 import { ageUnknown, checkAge } from './age/checkAge';
 import { canBePaid } from './canBePaid';
 import { hasLastCraving } from './lastCraving/useLastCraving';
-import { openCheckout } from './openCheckout';
+import { cartHasChanged, openCheckout } from './openCheckout';
 import type { CartRestrictions, LastCravingSettings } from './types';
 
 /** What happens between "Ir a pagar" and the checkout, in this order. Each step lets the customer go on, or is the last. */
@@ -67,11 +67,13 @@ export type Dialog = 'age' | 'email' | 'offer';
  */
 export const pay = shareRun(async (press: Press): Promise<Dialog | undefined> => {
   const hasLeft = watchForLeaving();
-  const hasLost = useCartStore.getState().watchForLoss();
+  const { watchForLoss, watchForChange } = useCartStore.getState();
+  const hasLost = watchForLoss();
+  const hasChanged = watchForChange();
   // The notice of an earlier press may no longer be true.
   toastHost.hide();
   for (const step of steps) {
-    const outcome = await take(step, press, hasLost);
+    const outcome = await take(step, press, hasLost, hasChanged);
     if (hasLeft()) return undefined;
     if (outcome === goOn) continue;
     const { notice, path, dialog } = outcome;
@@ -79,17 +81,23 @@ export const pay = shareRun(async (press: Press): Promise<Dialog | undefined> =>
     if (path) linkTo(path);
     return dialog;
   }
-  await openCheckout(() => !hasLost());
+  await openCheckout(() => !hasLost(), hasChanged);
   return undefined;
 });
 
-async function take(step: Step, press: Press, hasLost: () => boolean): Promise<Outcome> {
+async function take(
+  step: Step,
+  press: Press,
+  hasLost: () => boolean,
+  hasChanged: () => boolean,
+): Promise<Outcome> {
   try {
     const outcome = await step(press);
     if (outcome === goOn || !outcome.dialog) return outcome;
     // If something has just sold out, the cart says so, and no dialog opens at the same time.
     await atMost(patience, useCartStore.getState().settle(), false);
-    return hasLost() || isMissingGoods(useCartStore.getState()) ? {} : outcome;
+    if (hasLost() || isMissingGoods(useCartStore.getState())) return {};
+    return hasChanged() ? { notice: cartHasChanged } : outcome;
   } catch (error) {
     console.error('The way to the checkout broke off', error);
     return { notice: 'Algo salió mal. Intenta de nuevo.' };

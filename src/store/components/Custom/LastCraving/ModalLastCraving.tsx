@@ -62,17 +62,22 @@ function LastCraving(props: LastCravingProps) {
   const isBusy = loading || isLeaving || isEmpty;
   /** Whether the customer is on the way to the checkout: closing the sheet ends that. */
   const isGoingOn = useRef(false);
+  /** Whether the cart, which the sheet covers, has become another one since it was opened. */
+  const hasChanged = useRef<() => boolean>(undefined);
   function close() {
     isGoingOn.current = false;
     setModalLastCraving(false);
   }
 
   useEffect(() => void logMarketingEvent('af_last_craving_view'), []);
+  useEffect(() => {
+    if (isShown) hasChanged.current = useCartStore.getState().watchForChange();
+  }, [isShown]);
 
   /** Leads to the checkout, and closes the sheet. If the cart can't be sold as it is, the screen behind says so. */
   async function leave() {
     isGoingOn.current = true;
-    await openCheckout(() => isGoingOn.current);
+    await openCheckout(() => isGoingOn.current, hasChanged.current);
     // Not if the customer has closed the sheet meanwhile: they may have opened it again.
     if (isGoingOn.current) close();
   }
