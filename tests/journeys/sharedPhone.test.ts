@@ -133,13 +133,14 @@ const interrupted = {
 };
 
 /**
- * Delays the answer to such a request. The returned function waits until the request has come, or with `true` until it
- * is answered.
+ * Holds back the answer to such a request. The returned function waits until the request has come; with `true` it lets
+ * the answer go, and waits for that.
  */
 async function delay(match: string) {
-  await shop.control('POST', 'faults', { match, kind: 'delay', ms: 5000, times: 1 });
-  return (isOver: boolean) =>
-    eventually(async () => {
+  await shop.control('POST', 'faults', { match, kind: 'delay', ms: 60_000, times: 1 });
+  return async (isOver: boolean) => {
+    if (isOver) await shop.control('DELETE', 'faults');
+    await eventually(async () => {
       const log: { path: string; field?: string; status: number | null }[] = await shop.control(
         'GET',
         'log',
@@ -147,6 +148,7 @@ async function delay(match: string) {
       const late = log.find(({ path, field }) => `${path} ${field}`.includes(match));
       assert.ok(isOver ? late?.status : late);
     });
+  };
 }
 
 for (const [what, { match, begin, beginAgain }] of Object.entries(interrupted)) {
