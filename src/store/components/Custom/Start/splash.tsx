@@ -52,7 +52,7 @@ function Splash() {
     }, [hooks, Navigation, isCustomer, isLong]),
   );
 
-  // As high as the window, though this screen begins below the status bar: the sign stays where the system has drawn it.
+  // This screen begins below the status bar, but the sign stays where the system has drawn it in the whole window.
   const place = { bottom: 0, height: windowSize().height };
   return <View style={container}>{isLong && <SplashPicture style={[image, place]} />}</View>;
 }
