@@ -6,7 +6,7 @@ import type { Page } from 'playwright-core';
 import { eventually } from './eventually';
 import { openShop } from './shop';
 import { confirm, enterAddress, enterExpress, openHome } from './shopper';
-import { settle } from './watchPage';
+import { hear, settle } from './watchPage';
 
 const shop = openShop();
 
@@ -95,7 +95,7 @@ test('the search of the express store finds its own products, and each way to th
   const all = search.getByRole('button', { name: /^Ver los \d+ productos$/ });
   const [count] = (await all.innerText()).match(/\d+/)!;
   await all.click();
-  await page.getByText(`Mostrando ${count} productos`).waitFor();
+  await hear(page, `Mostrando ${count} productos`);
   await page.getByRole('heading', { name: 'Café & té' }).waitFor();
   const asked = (await searches()).slice(-2);
   const expected = { fullText: 'café & té', salesChannel: '5' };

@@ -7,7 +7,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { formatNumber } from '@/framework/utilities/formatNumber';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { ArrowDownCategory } from '@/store/components/common/Icons/ArrowDownCategory';
-import { Button, Link, Text } from '@/store/components/common/primitives';
+import { Button, Link, LiveText, Text } from '@/store/components/common/primitives';
 import { colours, texts, touchSize } from '@/theme/looks';
 
 import { StoreSearch } from '../SearchInput/StoreSearch';
@@ -68,7 +68,7 @@ export function ListHeader({ settings, list, hasSearch }: ListHeaderProps) {
             <SortButton settings={settings} list={list} />
           </View>
           {list.total !== undefined && (
-            <Text style={styles.count}>{`Mostrando ${count} productos`}</Text>
+            <LiveText style={styles.count}>{`Mostrando ${count} productos`}</LiveText>
           )}
         </>
       )}
