@@ -152,3 +152,17 @@ test('a connection that is lost never reads as an empty shelf or list', async ()
   await page.goto(`${shop.url()}/plp-search/?term=xyzzy`);
   await page.getByText('No encontramos ningún producto').waitFor();
 });
+
+test('a phone’s browser that shows all twice as large has room for each button', async () => {
+  const page = await shop.open('/plp-search/libros');
+  await page.setViewportSize({ width: 180, height: 320 });
+  const boxOf = async (name: RegExp) =>
+    (await page.getByRole('button', { name }).last().boundingBox())!;
+  await cards(page).first().waitFor();
+  const compare = await boxOf(/^Para y Compara/);
+  const sort = await boxOf(/^Organizar por/);
+  assert.ok(compare.y + compare.height <= sort.y, 'one button lies over the other');
+
+  await page.goto(`${shop.url()}/product/panela-cuadrada-panelaura-x-1-kg/p`);
+  assert.ok((await boxOf(/^Agregar Panela cuadrada/)).width > 100);
+});

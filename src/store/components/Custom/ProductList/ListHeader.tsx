@@ -136,15 +136,18 @@ const styles = StyleSheet.create({
   row: {
     minHeight: touchSize,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
+    columnGap: 12,
     paddingHorizontal: 16,
   },
   // What doesn't fit beside its label stands below it.
   sort: {
     minHeight: touchSize,
+    flexGrow: 1,
     flexShrink: 1,
+    // Where less is left for it, as in a browser that shows all twice as large, it stands in a line of its own.
+    flexBasis: 136,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
