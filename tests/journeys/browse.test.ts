@@ -6,7 +6,7 @@ import type { Page } from 'playwright-core';
 import { eventually } from './eventually';
 import { openShop } from './shop';
 import { confirm, enterAddress, enterExpress, openHome } from './shopper';
-import { settle } from './watchPage';
+import { hear, settle } from './watchPage';
 
 const shop = openShop();
 
@@ -95,7 +95,7 @@ test('the search of the express store finds its own products, and each way to th
   const all = search.getByRole('button', { name: /^Ver los \d+ productos$/ });
   const [count] = (await all.innerText()).match(/\d+/)!;
   await all.click();
-  await page.getByText(`Mostrando ${count} productos`).waitFor();
+  await hear(page, `Mostrando ${count} productos`);
   await page.getByRole('heading', { name: 'Café & té' }).waitFor();
   const asked = (await searches()).slice(-2);
   const expected = { fullText: 'café & té', salesChannel: '5' };
@@ -151,4 +151,18 @@ test('a connection that is lost never reads as an empty shelf or list', async ()
 
   await page.goto(`${shop.url()}/plp-search/?term=xyzzy`);
   await page.getByText('No encontramos ningún producto').waitFor();
+});
+
+test('a phone’s browser that shows all twice as large has room for each button', async () => {
+  const page = await shop.open('/plp-search/libros');
+  await page.setViewportSize({ width: 180, height: 320 });
+  const boxOf = async (name: RegExp) =>
+    (await page.getByRole('button', { name }).last().boundingBox())!;
+  await cards(page).first().waitFor();
+  const compare = await boxOf(/^Para y Compara/);
+  const sort = await boxOf(/^Organizar por/);
+  assert.ok(compare.y + compare.height <= sort.y, 'one button lies over the other');
+
+  await page.goto(`${shop.url()}/product/panela-cuadrada-panelaura-x-1-kg/p`);
+  assert.ok((await boxOf(/^Agregar Panela cuadrada/)).width > 100);
 });

@@ -28,7 +28,7 @@ import {
   signIn,
 } from './shopper';
 import type { SystemName } from './system/types';
-import { everyView, isWebPage, pile } from './views';
+import { everyView, isPicture, isWebPage, pile } from './views';
 
 const rice = /^Arroz integral/;
 
@@ -70,6 +70,21 @@ function linksOf(routes: RouteTree, isMember: boolean) {
 /** What customers do on a phone, from the app's start. Whatever it throws meanwhile fails the test. */
 export function walk(system: SystemName) {
   const phones = openPhones(system);
+
+  test('the start and the welcome go on behind the status bar, and the sign stays where it is', async () => {
+    const phone = phones.open();
+    const { width, height } = phone.model.screen;
+    const look = async (ms: number) => {
+      await phone.pass(ms);
+      const picture = phone.shown.find(isPicture);
+      if (picture) assert.deepEqual(phone.boxOf(picture).slice(2), [width, height, 0, 0]);
+      return phone.shown.find(({ viewName }) => viewName === 'RNCSafeAreaView');
+    };
+    assert.equal(await look(10), undefined);
+    assert.ok((await look(60))!.props.backgroundColor);
+    assert.ok((await look(3000))!.props.backgroundColor);
+    assert.ok(find(phone, 'Registrarme'));
+  });
 
   test('a guest finds a product, says where they live and has it in the cart', async () => {
     const phone = phones.open();

@@ -15,7 +15,7 @@ jest.mock('../token/askAsCustomer', () => ({
   askAsCustomer: (_hooks: unknown, request: () => unknown) => request(),
 }));
 
-/** What each service answers; `undefined` for an answer that gets lost. */
+/** What each service answers, or will; `undefined` for an answer that gets lost. */
 let answers: Record<string, unknown>;
 const asked: string[] = [];
 const mockHooks = Object.fromEntries(
@@ -29,7 +29,7 @@ const mockHooks = Object.fromEntries(
     name,
     async () => {
       asked.push(name);
-      return { [name]: answers[name] };
+      return { [name]: await answers[name] };
     },
   ]),
 );
@@ -111,6 +111,25 @@ test('what else there is to know of an order is read again at each step', async 
   expect(result.current.steps).toHaveLength(2);
   expect(count()).toMatchObject({ useOrderDetail: 4, useCurrentOrderStatus: 4 });
 });
+
+test.each([
+  ['are late', new Promise(() => {}), [true, true, false]],
+  ['have come', [step('ALISTAMIENTO')], [false, false, false]],
+  ['are refused', { errors: ['Not found'] }, [false, false, false]],
+  ['get lost', undefined, [false, false, false]],
+])(
+  'who follows an order whose steps %s waits for them a second at most',
+  async (_, steps, awaits) => {
+    answers.useOrderStatuses = steps;
+    const { result } = await follow();
+    const seen = [result.current.awaitsSteps];
+    for (const seconds of [0.9, 0.1]) {
+      await wait(seconds);
+      seen.push(result.current.awaitsSteps);
+    }
+    expect(seen).toEqual(awaits);
+  },
+);
 
 test('an order that has come is followed no longer once its last steps are known', async () => {
   const { result } = await follow();

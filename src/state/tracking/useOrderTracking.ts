@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useAnswer } from '@/framework/navigation/useAnswer';
 import { usePolling } from '@/framework/navigation/usePolling';
@@ -20,6 +20,9 @@ interface Courier {
   /** The first status that was read. */
   first?: CourierStatus;
 }
+
+/** How long the screen of an order waits for its steps, in milliseconds. */
+const patience = 1000;
 
 /**
  * Follows an order while its screen is seen. The courier is asked for the step again and again, and everything else is
@@ -52,6 +55,13 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
     ask: () => readPage(hooks, 'useGetOrderMap', orderId),
   });
   const steps = useAnswer({ about: followed, ask: () => readSteps(hooks, orderId) });
+  const hasOrder = !!order;
+  const [isPatient, setIsPatient] = useState(true);
+  useEffect(() => {
+    if (!hasOrder) return undefined;
+    const timer = setTimeout(() => setIsPatient(false), patience);
+    return () => clearTimeout(timer);
+  }, [hasOrder]);
 
   usePolling({
     about: isCancelled || meansDelivered(step) ? undefined : orderId,
@@ -78,6 +88,8 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
     /** The step as customers read it. */
     stage: getOrderStatusInfoVuntal(step, courier?.status?.start_date, statusId),
     steps: steps.answer,
+    /** Whether the steps may come at any moment, and move what stands below them. */
+    awaitsSteps: isPatient && !!followed && !steps.answer && steps.came === undefined,
     mapUrl: map.answer,
     hasMap: !!map.answer || map.came === undefined,
     readAgain,

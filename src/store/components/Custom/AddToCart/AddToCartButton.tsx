@@ -72,6 +72,7 @@ export function AddToCartButton(props: AddToCartButtonProps) {
       style={[
         isQuiet ? sheet.buttonStyleDisabled : sheet.buttonStyle,
         (isOnPage || addsParts(props)) && styles.inBar,
+        isOnPage && styles.besideStepper,
       ]}
       accessibilityLabel={`${label} ${product.name ?? ''}`}
       disabled={isDisabled}
@@ -92,6 +93,8 @@ export function AddToCartButton(props: AddToCartButtonProps) {
 const styles = StyleSheet.create({
   /** The sheet's width leaves the bar of a product's page with another margin on each phone. */
   inBar: { flexGrow: 1, flexShrink: 1, width: 'auto', marginHorizontal: 0 },
+  /** Where less is left for it, as in a browser that shows all twice as large, it stands below the stepper. */
+  besideStepper: { flexBasis: 88 },
   /** The grounds of quiet buttons are too light for a white text. */
   quiet: { color: colours.text },
 });

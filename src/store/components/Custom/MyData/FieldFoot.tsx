@@ -19,7 +19,7 @@ export function FieldFoot({ name, actionText, actionLink }: FieldAction & { name
     <View style={styles.foot}>
       <LiveText style={styles.message}>{errors[name]}</LiveText>
       {actionText && actionLink && (
-        <Button style={styles.action} hitSlop={12} onPress={actionLink}>
+        <Button style={styles.action} onPress={actionLink}>
           <icons.ToolTipCheckoutIcon width={13} height={13} viewBox="0 0 16 16" />
           <Text style={styles.actionText}>{actionText}</Text>
         </Button>

@@ -35,7 +35,10 @@ export function FormInput(props: FormInputProps) {
   const isLocked = editableInputs[name] === false;
   const goesOn = next && editableInputs[next];
   return (
-    <View style={style} onLayout={({ nativeEvent }) => sight.onPlace(name, nativeEvent.layout.y)}>
+    <View
+      style={[actionText && styles.aboveNext, style]}
+      onLayout={({ nativeEvent }) => sight.onPlace(name, nativeEvent.layout.y)}
+    >
       <Text style={formStyles.label}>
         {label}
         {isRequired && <Text style={formStyles.star}> *</Text>}
@@ -94,5 +97,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  /** The action below a field reaches over the next one's label. */
+  aboveNext: { zIndex: 1 },
   belowBadge: { alignSelf: 'flex-end', marginRight: 16 },
 });

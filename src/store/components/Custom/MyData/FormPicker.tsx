@@ -48,6 +48,10 @@ export function FormPicker({ name, disabled, ...props }: FormPickerProps) {
           ...sheet,
           addressFieldText: formStyles.label,
           containerSelect: [box, { marginBottom: 20 }],
+          ...(isLocked && {
+            inputSearchDropdown: [sheet.inputSearchDropdown, formStyles.lockedText],
+            iconWrapper: { display: 'none' },
+          }),
         }}
         onChange={(option) => handleInputChange(name, option)}
         {...props}

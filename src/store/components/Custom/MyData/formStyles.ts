@@ -19,7 +19,8 @@ export const formStyles = StyleSheet.create({
     borderRadius: corners.card,
     backgroundColor: colours.ground,
   },
-  lockedBox: { backgroundColor: '#EFEFEF' },
+  // A locked choice isn't paler than a locked text.
+  lockedBox: { backgroundColor: '#EFEFEF', opacity: 1 },
   wrongBox: { borderColor: '#f00' },
   text: { ...texts.body, color: '#292929' },
   lockedText: { color: colours.quiet },
@@ -32,7 +33,15 @@ export const formStyles = StyleSheet.create({
     paddingTop: 2,
   },
   message: { ...texts.secondary, color: colours.action },
-  action: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  /** Reaches over the field above it and the label below, so that it is high enough to be pressed. */
+  action: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: touchSize,
+    marginTop: -15,
+    marginBottom: -13,
+  },
   actionText: { fontFamily: extraBold, fontSize: fontSize[1], color: colours.choice },
   title: { fontFamily: extraBold, fontSize: fontSize[4], color: colours.choice },
 });

@@ -102,6 +102,7 @@ function Order({ orderId, variant, props = {} }: ScreenProps & { orderId: string
   const column = useFootRoom(styles.column);
   const { order, failure, record, stage, step, steps } = tracking;
   const shown = shownParts(tracking);
+  const isAwaited = !order || (shown.timeline && tracking.awaitsSteps);
 
   const failed = failure && (
     <OrderFailure orderId={orderId} came={failure} retry={tracking.readAgain} />
@@ -122,8 +123,8 @@ function Order({ orderId, variant, props = {} }: ScreenProps & { orderId: string
           deliveryTimeOrder={windowText(record)}
         />
       )}
-      {!order && (failed ?? <Awaited />)}
-      {order && (
+      {isAwaited && (failed ?? <Awaited />)}
+      {!isAwaited && (
         <ScrollView contentContainerStyle={column} keyboardShouldPersistTaps="handled">
           {saysChat && (
             <View style={sheet.containerTextInfoChat}>

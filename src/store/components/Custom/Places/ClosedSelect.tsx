@@ -26,7 +26,7 @@ export function ClosedSelect(props: ClosedSelectProps) {
   return (
     <Button
       ref={wasOpen ? takeFocus : undefined}
-      style={[style.containerSelect, disabled && { opacity: 0.5 }]}
+      style={[disabled && { opacity: 0.5 }, style.containerSelect]}
       accessibilityLabel={`${label}: ${value || placeholder}`}
       aria-expanded={isOpen}
       disabled={disabled}

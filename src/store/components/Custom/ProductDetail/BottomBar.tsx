@@ -81,7 +81,7 @@ function PartsNote({ parts, onPress }: { parts: NormalizedProductDetail[]; onPre
 }
 
 const styles = StyleSheet.create({
-  bar: { paddingHorizontal: 16 },
+  bar: { flexWrap: 'wrap', rowGap: 8, paddingHorizontal: 16 },
   kit: { flex: 1 },
   /** Reaches into the room above it, so that it is high enough to be pressed. */
   note: { justifyContent: 'center', minHeight: touchSize, marginTop: -20 },

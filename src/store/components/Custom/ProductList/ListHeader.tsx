@@ -7,7 +7,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { formatNumber } from '@/framework/utilities/formatNumber';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { ArrowDownCategory } from '@/store/components/common/Icons/ArrowDownCategory';
-import { Button, Link, Text } from '@/store/components/common/primitives';
+import { Button, Link, LiveText, Text } from '@/store/components/common/primitives';
 import { colours, texts, touchSize } from '@/theme/looks';
 
 import { StoreSearch } from '../SearchInput/StoreSearch';
@@ -68,7 +68,7 @@ export function ListHeader({ settings, list, hasSearch }: ListHeaderProps) {
             <SortButton settings={settings} list={list} />
           </View>
           {list.total !== undefined && (
-            <Text style={styles.count}>{`Mostrando ${count} productos`}</Text>
+            <LiveText style={styles.count}>{`Mostrando ${count} productos`}</LiveText>
           )}
         </>
       )}
@@ -136,15 +136,18 @@ const styles = StyleSheet.create({
   row: {
     minHeight: touchSize,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
+    columnGap: 12,
     paddingHorizontal: 16,
   },
   // What doesn't fit beside its label stands below it.
   sort: {
     minHeight: touchSize,
+    flexGrow: 1,
     flexShrink: 1,
+    // Where less is left for it, as in a browser that shows all twice as large, it stands in a line of its own.
+    flexBasis: 136,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { Loading } from '@/store/components/common/Loading/Loading';
-import { Text } from '@/store/components/common/primitives';
+import { LiveText, Text } from '@/store/components/common/primitives';
 import { colours, texts } from '@/theme/looks';
 
 import { EmptySearchPicture } from './pictures';
@@ -12,9 +12,9 @@ import { EmptySearchPicture } from './pictures';
 export const NothingFound = () => (
   <View style={[styles.note, styles.tall]}>
     <EmptySearchPicture />
-    <Text style={styles.title} accessibilityRole="header">
+    <LiveText style={styles.title} accessibilityRole="header">
       No encontramos ningún producto
-    </Text>
+    </LiveText>
     <Text style={styles.text}>
       Lo sentimos, al parecer no hay ningún producto relacionado con tu búsqueda.
     </Text>

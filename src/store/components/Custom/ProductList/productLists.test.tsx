@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
 import { logAnalyticsEvent } from '@/device/analytics';
+import { speak } from '@/device/speech/speak';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import type { ListProps } from '@/store/components/common/List/List';
@@ -29,6 +30,7 @@ jest.mock('@/framework/screens/ExtensionProvider', () => ({
   useExtension: () => ({ hooks: mockHooks }),
 }));
 jest.mock('@/device/motion', () => ({ prefersLessMotion: () => true, useNativeDriver: false }));
+jest.mock('@/device/speech/speak', () => ({ speak: jest.fn() }));
 jest.mock('@/device/analytics', () => ({ logAnalyticsEvent: jest.fn() }));
 jest.mock('@/state/session/validateSC', () => ({
   validateSC: async () => ({ channel: 5, regionId: 'v2.BOG' }),
@@ -209,6 +211,16 @@ describe.each(Object.keys(layouts) as Layout[])('%s', (layout) => {
     await answers[0]!(page('', 0));
     expect(screen.getByText('No encontramos ningún producto')).toBeVisible();
     expect(screen.queryByText(/^Mostrando/)).toBeNull();
+    expect(jest.mocked(speak).mock.calls).toEqual([['No encontramos ningún producto']]);
+  });
+
+  test('how many products there are is heard once, and not again with each further page', async () => {
+    await open(layout);
+    await answers[0]!(page('abc'));
+    await press('end');
+    await answers[1]!(page('def'));
+    expect(cards()).toBe('abcdef');
+    expect(jest.mocked(speak).mock.calls).toEqual([['Mostrando 9 productos']]);
   });
 
   test('winners in stock stand on top, no winner stands further down, and each is reported', async () => {

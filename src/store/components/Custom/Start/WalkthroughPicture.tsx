@@ -4,6 +4,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Circle, Defs, G, LinearGradient, Path, Rect, Stop, Svg } from '@/device/svg';
 import { useFootInset } from '@/store/components/common/Layout/useFootRoom';
 
+/** The ground at its upper edge. */
+export const topColour = '#D9000D';
+
 /** A full bag below the store's arch, on red: behind the welcome's words and above its buttons. */
 export function WalkthroughPicture() {
   // Each welcome needs an id of its own: a browser would take the gradient of a hidden one, and paint nothing.
@@ -20,7 +23,7 @@ export function WalkthroughPicture() {
       <Svg style={StyleSheet.absoluteFill} width="100%" height="100%">
         <Defs>
           <LinearGradient id={ground} x1="0" y1="0" x2="0" y2="1">
-            <Stop offset="0" stopColor="#D9000D" />
+            <Stop offset="0" stopColor={topColour} />
             <Stop offset="1" stopColor="#8F0009" />
           </LinearGradient>
         </Defs>

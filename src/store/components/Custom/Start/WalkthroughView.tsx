@@ -1,12 +1,13 @@
 import { ScrollView, View } from 'react-native';
 
 import type { BlockNode, Sheet } from '@/framework/documents';
+import { useStatusStrip } from '@/framework/screens/statusStrip';
 import { useStyles } from '@/framework/styles/useStyles';
 import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Link, Text } from '@/store/components/common/primitives';
 
 import { useFirstTasks } from './useFirstTasks';
-import { WalkthroughPicture } from './WalkthroughPicture';
+import { topColour, WalkthroughPicture } from './WalkthroughPicture';
 
 interface WalkthroughNode extends BlockNode {
   props: {
@@ -26,6 +27,7 @@ interface WalkthroughNode extends BlockNode {
 /** Welcomes whoever isn't signed in. */
 export function WalkthroughView({ props }: WalkthroughNode) {
   const sheet = useStyles(props.style);
+  useStatusStrip(topColour);
   useFirstTasks();
 
   return (

@@ -3,10 +3,12 @@ import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 
 import { systemName } from '@/device/platform';
+import { windowSize } from '@/device/window';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { drawAhead } from '@/framework/navigation/linkTo';
 import { afterFrame } from '@/framework/screens/afterFrame';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { useStatusStrip } from '@/framework/screens/statusStrip';
 import { useLastingScreen } from '@/framework/screens/useCurrentBlock';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isSignedIn } from '@/state/session/isSignedIn';
@@ -27,6 +29,7 @@ function Splash() {
   const { container, image } = useStyles('splash-screen');
   const [isCustomer] = useState(() => isSignedIn(StateMachine));
   const isLong = systemName === 'ios';
+  useStatusStrip(container?.backgroundColor);
   useTokenCheck();
   useLastingScreen();
 
@@ -49,7 +52,9 @@ function Splash() {
     }, [hooks, Navigation, isCustomer, isLong]),
   );
 
-  return <View style={container}>{isLong && <SplashPicture style={image} />}</View>;
+  // This screen begins below the status bar, but the sign stays where the system has drawn it in the whole window.
+  const place = { bottom: 0, height: windowSize().height };
+  return <View style={container}>{isLong && <SplashPicture style={[image, place]} />}</View>;
 }
 
 /**
