@@ -5,7 +5,7 @@ import type { Locator, Page } from 'playwright-core';
 
 import { openWithAddress, stepsToOrder } from './paying';
 import { openShop } from './shop';
-import { button } from './shopper';
+import { button, cardSays, onCard, storeHas } from './shopper';
 import { settle } from './watchPage';
 
 const shop = openShop();
@@ -35,4 +35,17 @@ test('who has closed a window comes round to the button that opened it', async (
     assert.ok(await hasFocus(button(page, name)));
     await tabTo(page, name);
   }
+});
+
+test('the stepper that a press brings has the focus, and one that comes by itself leaves it', async () => {
+  const page = await openWithAddress(shop);
+  const more = onCard(page, 'more', 'Arroz');
+  await onCard(page, 'add', 'Arroz').press('Enter');
+  await more.waitFor();
+  assert.ok(await hasFocus(more));
+  await storeHas(page, { Arroz: 1 });
+
+  await page.reload();
+  await cardSays(page, 'Arroz', 1);
+  assert.ok(!(await hasFocus(more)));
 });
