@@ -21,7 +21,7 @@ export function OfflineScreen({ styles }: { styles: Sheet }) {
       <LiveText style={styles.textOffline}>
         No tienes acceso a internet, Por favor, comprueba tu conexion.
       </LiveText>
-      <ActivityIndicator size="large" color="#fff" />
+      <ActivityIndicator size="large" color="#fff" accessibilityLabel="Cargando" />
     </View>
   );
 }

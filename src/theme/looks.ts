@@ -35,6 +35,12 @@ export const corners = { card: 8, sheet: 16, button: 24 };
 /** The least height and width of what can be pressed. */
 export const touchSize = 44;
 
+/**
+ * Takes a browser's own frame off what has the focus. For fields, whose cursor shows it, and for what nobody presses by
+ * the keyboard. A frame of the style that browsers choose would keep a width of its own.
+ */
+export const frameless = { outlineStyle: 'solid', outlineWidth: 0 } as const;
+
 /** The one main action of a screen. */
 export const mainButton = {
   alignItems: 'center',

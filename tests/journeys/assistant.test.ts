@@ -61,6 +61,8 @@ test('a guest finds their breakfast with the assistant, buys of it, and tells ho
   // The button is disabled for a moment after each answer.
   await button(page, 'Enviar').and(page.locator(':enabled')).waitFor();
   await field(page, input).fill('algo para el desayuno');
+  await page.keyboard.press('Enter');
+  assert.ok(await field(page, input).evaluate((own) => own === document.activeElement));
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
   await field(page, input).and(page.locator(':focus')).waitFor();

@@ -22,11 +22,11 @@ test('a guest is invited to sign in at each visit of the home, and nowhere else'
       // The background takes no press at first, so that a double tap on what has opened the invitation doesn't close
       // it.
       await page.waitForFunction(
-        () => document.elementFromPoint(180, 100)?.getAttribute('aria-label') === 'Cerrar',
+        () => document.elementFromPoint(180, 100)?.getAttribute('tabindex') === '-1',
       );
       await page.mouse.click(180, 100);
     },
-    () => invitation.getByRole('button', { name: 'Cerrar' }).last().click(),
+    () => invitation.getByRole('button', { name: 'Cerrar' }).click(),
   ];
   for (const close of waysOut) {
     await close();

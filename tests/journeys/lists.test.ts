@@ -26,6 +26,7 @@ async function openLists(page: Page) {
   await page.goto(`${shop.url()}/home`);
   await page.getByRole('tab', { name: 'Mis listas' }).click();
   await page.waitForURL('**/lists');
+  await page.getByRole('tab', { name: 'Mis listas', selected: true }).waitFor();
 }
 
 const typeName = (page: Page, name: string) => field(page, 'Nombre de la lista').fill(name);

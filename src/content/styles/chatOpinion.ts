@@ -1,6 +1,7 @@
 import {
   colours,
   corners,
+  frameless,
   mainButtonOff,
   mainButtonTextOff,
   texts,
@@ -8,7 +9,7 @@ import {
 } from '@/theme/looks';
 
 import { button, buttonText, notice } from './noticeBox';
-import { chip, chipText, closeButton, frameless, row } from './shared';
+import { chip, chipText, closeButton, row } from './shared';
 
 /** How customers say in the chat what they think of it. */
 export const chatOpinion = {

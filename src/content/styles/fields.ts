@@ -1,6 +1,6 @@
-import { colours, corners, texts, touchSize } from '@/theme/looks';
+import { colours, corners, frameless, texts, touchSize } from '@/theme/looks';
 
-import { absolute, centred, frameless, row, spacedRow } from './shared';
+import { absolute, centred, row, spacedRow } from './shared';
 
 const box = {
   ...row,

@@ -1,6 +1,6 @@
-import { colours, corners, shadow, texts, touchSize } from '@/theme/looks';
+import { colours, corners, frameless, shadow, texts, touchSize } from '@/theme/looks';
 
-import { absolute, centred, chip, chipText, frameless, row } from './shared';
+import { absolute, centred, chip, chipText, row } from './shared';
 
 const bubble = { flexShrink: 1, paddingVertical: 10, paddingHorizontal: 14, borderRadius: 18 };
 const round = (size: number) => ({

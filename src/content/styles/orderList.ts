@@ -1,8 +1,8 @@
-import { colours, corners, mainButton, mainButtonText, texts } from '@/theme/looks';
+import { colours, corners, frameless, mainButton, mainButtonText, texts } from '@/theme/looks';
 
 import { dayFilter, field, kindFilter } from './filters';
 import { otherButton, otherButtonText } from './noticeBox';
-import { centred, frameless, spacedRow } from './shared';
+import { centred, spacedRow } from './shared';
 
 const place = { ...centred, gap: 12, paddingVertical: 32, paddingHorizontal: 32 };
 

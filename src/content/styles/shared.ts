@@ -7,8 +7,6 @@ export const row = { flexDirection: 'row' };
 /** A row that keeps its ends apart. */
 export const spacedRow = { ...row, justifyContent: 'space-between', alignItems: 'center' };
 export const absolute = { position: 'absolute' };
-/** An input without a browser's own frame, which would cut the field's corners: the cursor shows where one types. */
-export const frameless = { outlineStyle: 'solid', outlineWidth: 0 };
 
 /** The button in the upper corner of what it closes. */
 export const closeButton = {

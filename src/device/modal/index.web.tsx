@@ -36,9 +36,21 @@ export function Modal(given: ModalProps) {
       <OuterWindow value={asOuter}>
         <Coverable>{props.children}</Coverable>
         {visible && <LateTaps />}
+        <OpenerInReach />
       </OuterWindow>
     </BrowserModal>
   );
+}
+
+/** Keeps what has opened a modal in reach of the keyboard. It stands in the modal, and goes with it. */
+function OpenerInReach() {
+  useEffect(() => {
+    const opener = document.activeElement;
+    if (!opener || opener.hasAttribute('tabindex')) return undefined;
+    // Just before, the toolkit has given the focus back, and marked the opener as one that Tab passes over.
+    return () => opener.removeAttribute('tabindex');
+  }, []);
+  return null;
 }
 
 /** Takes a modal off the page until the function that it gives back is called. What is in it stays as it is. */

@@ -47,6 +47,13 @@ function wordsOf({ type, text1, text2 }: ToastOptions): string {
   return (type === 'error' ? [text1] : type === 'info' ? [text1, text2] : [text2]).join(' ').trim();
 }
 
+/** The words of a toast as a field shows them. */
+export const inOneLine = (text: string): string => text.replace(/\s*\n\s*/g, ' ');
+
+/** Whether a toast says this text just now: then a screen reader needn't hear it from the text itself too. */
+export const useIsTold = (text = ''): boolean =>
+  useToastState(({ shown }) => !!text && !!shown && inOneLine(wordsOf(shown)) === text);
+
 /** One toast at a time, wherever it comes from: a later one takes the place of the one that is there. */
 export const toastHost = {
   show: (options: ToastOptions) => replace({ ...options }),

@@ -46,6 +46,8 @@ export interface AddToCartButtonProps extends AddToCartProps, SkuChoice {
   productsFractional?: AddedProduct[];
   /** The customer doesn't want the warranty that the page offers: it is taken out of the cart. */
   isWarrantyDeclined?: boolean;
+  /** Hears of each press, before anything changes. */
+  onPress?: () => void;
 }
 
 /** Puts a product into the cart. On its page it also changes how much of it the cart has. */
@@ -76,7 +78,10 @@ export function AddToCartButton(props: AddToCartButtonProps) {
       ]}
       accessibilityLabel={`${label} ${product.name ?? ''}`}
       disabled={isDisabled}
-      onPress={() => (isOnPage ? pressOnPage : pressOnCard)(props, commons)}
+      onPress={() => {
+        props.onPress?.();
+        (isOnPage ? pressOnPage : pressOnCard)(props, commons);
+      }}
     >
       <Text
         style={[sheet.textButton, isQuiet && styles.quiet]}

@@ -1,3 +1,7 @@
+import { useRef } from 'react';
+import type { View } from 'react-native';
+
+import { takeFocus } from '@/device/keyboardFocus';
 import { lineOf, skuOf } from '@/state/cart/productLine';
 import { useCartStore } from '@/state/cart/useCartStore';
 
@@ -16,9 +20,27 @@ export function AddToCartOrSelector({
 }: AddToCartOrSelectorProps) {
   const { product } = props;
   const isInCart = useCartStore(({ items }) => !!lineOf(skuOf(product), items));
+
+  const isPressed = useRef(false);
+  /** The stepper also comes by itself, as with a cart that was read: then the focus isn't its own. */
+  const passToPlus = (plus: View | null) => {
+    if (isPressed.current) takeFocus(plus);
+    isPressed.current = false;
+  };
   return isInCart ? (
-    <QuantitySelector variant="listMode" style={stepperStyle} product={product} />
+    <QuantitySelector
+      variant="listMode"
+      style={stepperStyle}
+      product={product}
+      plusRef={passToPlus}
+    />
   ) : (
-    <AddToCartButton {...props} defaultMode selectedSku={[]} selectedSkuImage="" />
+    <AddToCartButton
+      {...props}
+      defaultMode
+      selectedSku={[]}
+      selectedSkuImage=""
+      onPress={() => (isPressed.current = true)}
+    />
   );
 }

@@ -1,8 +1,10 @@
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { Ref } from 'react';
+import type { StyleProp, TextStyle, View, ViewStyle } from 'react-native';
 
 import { Button, Text } from '@/store/components/common/primitives';
 
 export interface Step {
+  ref?: Ref<View>;
   onPress: () => void;
   isDisabled?: boolean;
 }

@@ -1,3 +1,6 @@
+import type { Ref } from 'react';
+import type { View } from 'react-native';
+
 import type { Sheet } from '@/framework/documents';
 import { lineOf, skuOf } from '@/state/cart/productLine';
 import { useCartStore } from '@/state/cart/useCartStore';
@@ -5,8 +8,14 @@ import type { ShownProduct } from '@/state/catalog/types';
 
 import { Stepper } from './Stepper';
 
+interface ListModeProps {
+  sheet: Sheet;
+  product: ShownProduct;
+  plusRef?: Ref<View>;
+}
+
 /** The selector on cards: it changes the product's line at once, and takes its last unit out too. */
-function ListMode({ sheet, product }: { sheet: Sheet; product: ShownProduct }) {
+function ListMode({ sheet, product, plusRef }: ListModeProps) {
   const sku = skuOf(product);
   const quantity = useCartStore(({ items }) => lineOf(sku, items)?.quantity ?? 0);
   const stock = product.price?.AvailableQuantity ?? 0;
@@ -27,7 +36,7 @@ function ListMode({ sheet, product }: { sheet: Sheet; product: ShownProduct }) {
       product={product}
       quantity={quantity}
       minus={{ onPress: remove }}
-      plus={{ onPress: add, isDisabled: quantity >= stock }}
+      plus={{ ref: plusRef, onPress: add, isDisabled: quantity >= stock }}
     />
   );
 }

@@ -5,7 +5,7 @@ import { takeFocus } from '@/device/keyboardFocus';
 import { useStyles } from '@/framework/styles/useStyles';
 import { Button, LiveText, Text } from '@/store/components/common/primitives';
 import { useFieldInSight } from '@/store/components/common/StoreForm/useFieldInSight';
-import { colours, texts } from '@/theme/looks';
+import { colours, frameless, texts } from '@/theme/looks';
 
 import { ClosedSelect } from '../Places/ClosedSelect';
 import { Dropdown } from '../Places/Dropdown';
@@ -189,7 +189,7 @@ const note =
 
 const styles = StyleSheet.create({
   form: { flex: 1 },
-  menu: { outlineWidth: 0 },
+  menu: frameless,
   foot: {
     paddingTop: 8,
     paddingHorizontal: 16,

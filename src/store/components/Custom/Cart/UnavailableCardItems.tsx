@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { ownWords } from '@/device/speech/ownWords';
 import { useStyles } from '@/framework/styles/useStyles';
 import { Text } from '@/store/components/common/primitives';
 
@@ -20,7 +21,9 @@ export function UnavailableCardItems({ image, name }: UnavailableCardItemsProps)
         <ProductPicture src={image} width={56} height={56} style={sheet.image} />
       </View>
       <View style={sheet.textContainer}>
-        <Text style={sheet.name}>{shortName(name, 30)}</Text>
+        <Text style={sheet.name} {...ownWords} accessibilityLabel={name}>
+          {shortName(name, 30)}
+        </Text>
       </View>
     </View>
   );

@@ -20,7 +20,7 @@ export function TabBarMyListsCustom({ fillColor = true }: { fillColor?: boolean 
   return (
     <Pressable
       accessibilityRole="tab"
-      accessibilityState={{ selected: isActive, disabled: !isSignedIn }}
+      aria-selected={isActive}
       disabled={!isSignedIn}
       style={styles.tab}
       onPress={() => Navigation.linkTo(isExpress ? '/vrumo/lists' : '/home/lists')}
@@ -42,7 +42,15 @@ export function TabBarMyListsCustom({ fillColor = true }: { fillColor?: boolean 
 
 const styles = StyleSheet.create({
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 5 },
-  icon: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
+  icon: {
+    width: 32,
+    height: 32,
+    // On one line with the icons that the bar draws itself.
+    marginTop: -2,
+    marginBottom: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   // As large as the labels that the bar draws itself.
   label: { fontFamily: 'Montserrat-SemiBold', fontSize: 10, textAlign: 'center' },
   activeLabel: { fontFamily: 'Montserrat-ExtraBold' },

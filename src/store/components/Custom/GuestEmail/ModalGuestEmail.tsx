@@ -46,6 +46,7 @@ function GuestEmail({ style, ...steps }: Omit<ModalGuestEmailProps, 'showModalGu
       // Closes at once, since an iPhone opens the last offer only after that.
       animationType="none"
       onClose={emailExist ? leaveSignIn : close}
+      lacksCross={emailExist}
     >
       <SheetRoom>
         <ScrollView

@@ -57,7 +57,12 @@ const Line = memo(function Line({ place, isComing, isExpress, style: sheet }: Li
         )}
       </Text>
       {isComing && (
-        <ActivityIndicator size="small" color="#fff" style={sheet.textAddressWithMargin} />
+        <ActivityIndicator
+          size="small"
+          color="#fff"
+          style={sheet.textAddressWithMargin}
+          accessibilityLabel="Cargando"
+        />
       )}
       <View style={sheet.containerRigthArrowIcon}>
         <icons.IconArrowRightWhite />

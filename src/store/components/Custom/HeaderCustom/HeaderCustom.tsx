@@ -28,7 +28,7 @@ export function HeaderCustom({ props = {} }: HeaderNode) {
   const isExpress = useIsExpress();
   const handleBack = useBack(props);
   const path = usePath(props.pathNewPDP);
-  const { title, isShort } = useTitle(props.headerTitle, path);
+  const { title, wholeTitle, isShort } = useTitle(props.headerTitle, path);
   const hasUnits = useCartStore((cart) => cart.getTotalQuantity() > 0);
   // Beside the subtotal a longer title has room only in smaller letters.
   const isTight = !!subTitle && !!props.iconCart && hasUnits && title.length > 16;
@@ -70,6 +70,7 @@ export function HeaderCustom({ props = {} }: HeaderNode) {
       >
         <Text
           accessibilityRole="header"
+          accessibilityLabel={wholeTitle}
           numberOfLines={subTitle ? 1 : 2}
           maxFontSizeMultiplier={1.2}
           style={[styles.title, sheet.textHeader, isTight && styles.tightTitle]}
@@ -113,7 +114,7 @@ function useTitle(headerTitle: string | undefined, path: string | undefined) {
   const title = headerTitle ?? titleList(route?.params, path);
   // The dots never stand alone on the second line.
   const text = truncate(title, isShort ? 16 : 24)?.replace(/ (?=\.\.\.$)/, '\u00a0');
-  return { title: text, isShort };
+  return { title: text, wholeTitle: title, isShort };
 }
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { FieldName } from '@/state/myData/UserFormData';
 import { Input, Text } from '@/store/components/common/primitives';
 import type { InputProps } from '@/store/components/common/primitives/Input';
-import { colours } from '@/theme/looks';
+import { colours, frameless } from '@/theme/looks';
 
 import { type FieldAction, FieldFoot } from './FieldFoot';
 import { useForm } from './FormProvider';
@@ -94,8 +94,7 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     paddingVertical: 8,
     paddingHorizontal: 12,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...frameless,
   },
   /** The action below a field reaches over the next one's label. */
   aboveNext: { zIndex: 1 },

@@ -32,6 +32,9 @@ export function ChatInput({ talk, isAnswering }: ChatInputProps) {
         placeholder="Escribe aquí"
         placeholderTextColor="#7E7E7E"
         accessibilityLabel="Escribe aquí"
+        // A phone's key puts the keyboard away. In a browser, which knows only the second name, the focus stays.
+        submitBehavior="blurAndSubmit"
+        blurOnSubmit={false}
       />
       <Button
         style={sheet.sendButton}

@@ -15,7 +15,7 @@ import {
 } from '@/store/components/common/InView/InViewScroll';
 import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { Button, Text } from '@/store/components/common/primitives';
-import { colours, touchSize } from '@/theme/looks';
+import { colours, frameless, touchSize } from '@/theme/looks';
 
 import { FractionalProducts } from '../KitProducts/FractionalProducts';
 import { KeptHeight } from '../ProductDetail/KeptHeight';
@@ -143,7 +143,7 @@ const AwaitedDescription = () => (
 );
 
 const styles = StyleSheet.create({
-  detail: { flex: 1, outlineWidth: 0, backgroundColor: colours.grouped },
+  detail: { ...frameless, flex: 1, backgroundColor: colours.grouped },
   content: { paddingBottom: 16 },
   /** The style sheet's own `closeButton` would cover the flags on the pictures. */
   close: {

@@ -20,16 +20,14 @@ const draw = (isShown: boolean, chatUrl: string) => (
   />
 );
 
-test('the chat loads once its sheet is open, and can be left beside it and by its cross', () => {
+test('the chat loads once its sheet is open, and is left by its cross, the one button for that', () => {
   const { rerender } = render(draw(false, chat));
   expect(WebPage).not.toHaveBeenCalled();
   rerender(draw(true, chat));
   expect(jest.mocked(WebPage).mock.lastCall![0].uri).toBe(chat);
 
-  const ways = screen.getAllByRole('button', { name: 'Cerrar' });
-  expect(ways).toHaveLength(2);
-  ways.forEach((way) => fireEvent.press(way));
-  expect(close.mock.calls).toEqual([[false], [false]]);
+  fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
+  expect(close.mock.calls).toEqual([[false]]);
 });
 
 test('a page of somebody else is no chat', () => {

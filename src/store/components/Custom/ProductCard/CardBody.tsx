@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { ownWords } from '@/device/speech/ownWords';
 import { useStyles } from '@/framework/styles/useStyles';
 import { skuText } from '@/state/product/skuText';
 import { unitPriceText } from '@/state/catalog/unitPrice';
@@ -61,6 +62,8 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
                 style={sheet.textDescription}
                 numberOfLines={3}
                 maxFontSizeMultiplier={maxFontSizeMultiplier}
+                {...ownWords}
+                accessibilityLabel={name}
               >
                 {shortName(name, maxCharts)}
               </Text>

@@ -78,7 +78,7 @@ const AwaitedRaffles = () => (
       ))}
     </GreyShapes>
     <View style={styles.waiting}>
-      <ActivityIndicator size="large" color={COLORS.primary} />
+      <ActivityIndicator size="large" color={COLORS.primary} accessibilityLabel="Cargando" />
       <Text style={styles.message}>Cargando Sorteos...</Text>
     </View>
   </View>

@@ -7,7 +7,7 @@ import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { Sheet } from '@/framework/documents';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Input } from '@/store/components/common/primitives';
-import { touchSize } from '@/theme/looks';
+import { frameless, touchSize } from '@/theme/looks';
 
 import { TabBarCart } from '../HeaderCustom/TabBarCart';
 import { ScanIcon } from './ScanIcon';
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   tight: { paddingLeft: 40 },
   // The cursor shows where one types; a browser's frame would cut the round field, and its own least width would
   // reach out of it.
-  input: { alignSelf: 'stretch', minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  input: { alignSelf: 'stretch', minWidth: 0, ...frameless },
   button: {
     width: touchSize,
     height: touchSize,

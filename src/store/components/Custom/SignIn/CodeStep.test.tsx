@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { toastHost } from '@/framework/toasts/toastHost';
 import { blocked, wrongCode } from '@/state/signIn/waysIn';
 
 import { AuthTwoValidateOtp } from './chainSteps';
@@ -15,10 +16,11 @@ jest.mock('@/framework/commerce/useCommons', () => ({
     Navigation: { linkTo: mockLinkTo },
   }),
 }));
-jest.mock('@/framework/toasts/topToasts', () => ({ refuse: jest.fn() }));
 jest.mock('@/state/signIn/enterAccount', () => ({
   enterAccount: (...given: unknown[]) => mockEnter(...given),
 }));
+
+afterEach(() => act(toastHost.hide));
 
 const props = { style: '', label: 'Código', placeholderBox: '6 dígitos', buttonText: 'Entrar' };
 
@@ -37,6 +39,18 @@ test.each([
   await press();
   expect(mockEnter).toHaveBeenCalledTimes(tries);
   expect(mockLinkTo).not.toHaveBeenCalled();
+});
+
+test('what is wrong with a code is heard from the toast alone', async () => {
+  mockEnter.mockReset().mockResolvedValue(wrongCode);
+  render(<AuthTwoValidateOtp props={props} />);
+  fireEvent.changeText(screen.getByLabelText('Código'), '123456');
+  await act(async () => fireEvent.press(screen.getByLabelText('Entrar')));
+  const isHeard = (text: RegExp) =>
+    screen.getByText(text).props.accessibilityLiveRegion === 'polite';
+  expect(isHeard(/^El código de acceso es incorrecto/)).toBe(false);
+  fireEvent.changeText(screen.getByLabelText('Código'), '');
+  expect(isHeard(/^Se requiere/)).toBe(true);
 });
 
 test('who comes by a link has had no code, and says first where one is to go', () => {

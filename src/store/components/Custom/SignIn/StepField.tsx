@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
+import { useIsTold } from '@/framework/toasts/toastHost';
 import { icons } from '@/store/components/common/Icons/icons';
 import type { InputVariantProps } from '@/store/components/common/InputVariants/InputVariantProps';
 import { VariantInput } from '@/store/components/common/InputVariants/VariantInput';
@@ -30,6 +31,7 @@ export function StepField(props: StepFieldProps) {
   const { sheet, label, iconName = '', message, value, onChangeText, children, ...input } = props;
   const { placeholderTextColor = '#808080' } = input;
   const icon = fieldIcons.get(iconName);
+  const isTold = useIsTold(message);
   return (
     <View>
       {!!label && (
@@ -53,7 +55,9 @@ export function StepField(props: StepFieldProps) {
         />
         {children}
       </View>
-      <LiveText style={sheet.textError}>{message}</LiveText>
+      <LiveText style={sheet.textError} accessibilityLiveRegion={isTold ? 'none' : 'polite'}>
+        {message}
+      </LiveText>
     </View>
   );
 }

@@ -26,7 +26,7 @@ export function InformationWindow(information: Information) {
       <View style={styles.window}>
         {isLoading ? (
           <View style={styles.loading}>
-            <ActivityIndicator size={50} color={colours.action} />
+            <ActivityIndicator size={50} color={colours.action} accessibilityLabel="Cargando" />
             <Text style={texts.body}>Estamos cargando la información...</Text>
           </View>
         ) : (

@@ -5,6 +5,7 @@ import { Modal } from '@/device/modal';
 import type { ModalProps } from '@/device/modal/types';
 import { useOwnFocus } from '@/device/modal/useOwnFocus';
 import type { Sheet } from '@/framework/documents';
+import { frameless } from '@/theme/looks';
 
 interface NoticeModalProps extends Pick<ModalProps, 'makesWay'> {
   isShown: boolean;
@@ -51,5 +52,5 @@ const NoticeInSheet = ({ title, children }: { title: string; children: ReactNode
 );
 
 const styles = StyleSheet.create({
-  inSheet: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
+  inSheet: { ...StyleSheet.absoluteFill, ...frameless },
 });

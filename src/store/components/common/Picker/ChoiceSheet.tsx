@@ -37,7 +37,7 @@ export function ChoiceSheet({ isOpen, items, value, title, text, ...props }: Cho
   const { bottom } = useSafeAreaInsets();
   const { markColor = colours.choice, optionStyle, onPick, onClose } = props;
   return (
-    <SheetGround isOpen={isOpen} title={title} onClose={onClose}>
+    <SheetGround isOpen={isOpen} title={title} onClose={onClose} lacksCross>
       <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
         {title && (
           <Text style={styles.title} accessibilityRole="header">

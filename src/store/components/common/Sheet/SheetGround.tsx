@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 
 import { Modal } from '@/device/modal';
 import type { ModalProps } from '@/device/modal/types';
+import { frameless } from '@/theme/looks';
 
 import { Rising } from './Rising';
 
@@ -13,6 +14,8 @@ interface SheetGroundProps extends Pick<ModalProps, 'animationType' | 'makesWay'
   onClose?: () => void;
   /** What a key or gesture for the way back does in a sheet of several steps: it leaves only the last one. */
   onBack?: () => void;
+  /** No button within the sheet closes it: then the ground is one for screen readers and keyboards too. */
+  lacksCross?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
@@ -25,6 +28,7 @@ export function SheetGround(props: SheetGroundProps) {
     animationType = 'fade',
     onClose,
     onBack = onClose,
+    lacksCross = false,
     style,
     children,
   } = props;
@@ -44,9 +48,8 @@ export function SheetGround(props: SheetGroundProps) {
       <View style={[styles.ground, style]} accessibilityViewIsModal>
         {onClose && (
           <Pressable
-            style={[StyleSheet.absoluteFill, styles.beside]}
-            accessibilityRole="button"
-            accessibilityLabel="Cerrar"
+            style={[StyleSheet.absoluteFill, !lacksCross && styles.silent]}
+            {...(lacksCross ? closing : silent)}
             onPress={onClose}
           />
         )}
@@ -56,8 +59,11 @@ export function SheetGround(props: SheetGroundProps) {
   );
 }
 
+const closing = { accessibilityRole: 'button', accessibilityLabel: 'Cerrar' } as const;
+const silent = { accessible: false, tabIndex: -1 } as const;
+
 const styles = StyleSheet.create({
   ground: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0,0,0,0.5)' },
   // A browser gives the ground the focus first, and would draw a frame around the whole screen.
-  beside: { outlineWidth: 0 },
+  silent: frameless,
 });

@@ -9,6 +9,8 @@ import {
   ViewStyle,
 } from 'react-native';
 
+import { frameless } from '@/theme/looks';
+
 import { Input } from './Input';
 import { Text } from './Text';
 
@@ -90,6 +92,5 @@ const hidden = {
   zIndex: -1,
   opacity: 0.02,
   color: 'transparent',
-  outlineStyle: 'solid',
-  outlineWidth: 0,
+  ...frameless,
 } as const;

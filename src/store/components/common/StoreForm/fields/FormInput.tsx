@@ -4,6 +4,7 @@ import { useController } from 'react-hook-form';
 import type { BlockNode, JsonRecord } from '@/framework/documents';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
+import { useIsTold } from '@/framework/toasts/toastHost';
 import { isEqual } from '@/framework/utilities/isEqual';
 
 import { DefaultTextInput } from '../../InputVariants/DefaultTextInput';
@@ -30,6 +31,9 @@ export const FormInput = memo(function FormInput({ props }: FormInputNode) {
   const styles = useStyles(style);
   const { field, fieldState } = useController({ name, rules: { required: isRequired } });
 
+  const message = messageFor(fieldState.error?.message);
+  const isTold = useIsTold(message);
+
   const { hooks } = useExtension();
   const prepare = useEffectEvent(() => {
     if (context) hooks?.[context]?.();
@@ -49,7 +53,9 @@ export const FormInput = memo(function FormInput({ props }: FormInputNode) {
         onBlur={field.onBlur}
         {...others}
       />
-      <LiveText style={styles.validation}>{messageFor(fieldState.error?.message)}</LiveText>
+      <LiveText style={styles.validation} accessibilityLiveRegion={isTold ? 'none' : 'polite'}>
+        {message}
+      </LiveText>
     </>
   );
 }, isEqual);
