@@ -7,7 +7,7 @@ import { idOf } from '../../store-server/catalog/idOf';
 import { slugOf } from '../../store-server/catalog/slugOf';
 import { eventually } from './eventually';
 import { openShop } from './shop';
-import { awaitInvitation, member, passMinutes, see, signIn, turnApp } from './shopper';
+import { awaitInvitation, member, onCard, passMinutes, see, signIn, turnApp } from './shopper';
 import { settle } from './watchPage';
 
 const shop = openShop();
@@ -63,6 +63,39 @@ test('a home that was left for long sells at the prices of now, each shelf once 
   assert.ok((await goodsAsked()) - before < 6, 'a phone that wakes up asks for all shelves');
   await page.mouse.wheel(0, 1800);
   await card(page, microphone).filter({ hasText: '$ 1.230' }).waitFor();
+});
+
+test('a press that comes just when a shelf is exchanged does nothing, and the next one does', async () => {
+  const page = await open('/home');
+  await awaitInvitation(page);
+  await settle(page);
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, 500);
+  await settle(page);
+  await onCard(page, 'add', 'Aceite de oliva').scrollIntoViewIfNeeded();
+  await page.route('**/graphql/v1*', async (route) => {
+    if (!route.request().postData()?.includes('productSearch')) return route.continue();
+    const response = await route.fetch();
+    const json = await response.json();
+    json.data.productSearch.products.reverse();
+    await route.fulfill({ response, json });
+  });
+
+  const { x, y } = (await onCard(page, 'add', 'Aceite de oliva').boundingBox())!;
+  // Looks who gets a press as soon as the cards have changed.
+  await page.evaluate(`new MutationObserver((_, observer) => {
+    const buttons = document.elementsFromPoint(${x + 20}, ${y + 20}).map((one) => one.closest('[role=button]'));
+    const name = buttons.find(Boolean)?.ariaLabel;
+    if (!name || name.startsWith('Agregar Aceite de oliva')) return;
+    window.pressed = buttons[0]?.ariaLabel ?? 'nothing';
+    observer.disconnect();
+  }).observe(document.body, { subtree: true, childList: true })`);
+  await beAway(page, 10);
+  await page.waitForFunction('window.pressed');
+  assert.equal(await page.evaluate('window.pressed'), 'nothing');
+  // A guest is asked for their address before they buy.
+  await onCard(page, 'add', 'Huevo blanco').click();
+  await page.waitForURL('**/geo/address');
 });
 
 test('who has scrolled far finds the same products in the same place, as they are sold by now', async () => {

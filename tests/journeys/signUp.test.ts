@@ -110,7 +110,7 @@ test('a guest signs up one evening on a bad connection, closes the app meanwhile
   await field(page, 'Nombres').fill(eva.firstName);
   await field(page, 'Apellidos').fill(eva.lastName);
   await field(page, 'Número de documento').fill('52.000.111');
-  await field(page, 'Celular').fill('+57 300 1112233');
+  await field(page, 'Celular').fill('\u202a+57 (300) 111-2233\u202c');
   await birthDate(page).fill('1990-05-12');
   await agree(page);
 

@@ -195,9 +195,9 @@ describe('on a weak signal', () => {
       '1,2',
     ],
     [
-      'what a gateway has lost is asked for again',
+      'what a service has lost is asked for again',
       {},
-      [{ begins: 1, status: 502 }, { begins: 1 }],
+      [{ begins: 1, status: 500 }, { begins: 1 }],
       [0, 1],
       '2 after 2',
       '1,2',
@@ -221,7 +221,15 @@ describe('on a weak signal', () => {
       '2 after 7',
       '1,2',
     ],
-    ['any other failure is an answer', {}, [{ begins: 1, status: 500 }], [0], '500 after 1', '1'],
+    ['any other failure is an answer', {}, [{ begins: 1, status: 429 }], [0], '429 after 1', '1'],
+    [
+      'nor is a change that a service has lost',
+      post,
+      [{ begins: 1, status: 500 }],
+      [0],
+      '500 after 1',
+      '1',
+    ],
     ['a lost change is not sent again', post, [{ breaks: 1 }], [0], `${lost} after 1`, ''],
     ['nor a silent one', post, [silence], [0], `${givenUp} after 60`, ''],
     [

@@ -14,10 +14,10 @@ const patience = 60_000;
 const untilRepeat = 4000;
 /** When nothing has come for so long since then either, it ends. */
 const untilEnd = 16_000;
-/** A gateway says by these that the answer of the service behind it has got lost. */
-const losses = [502, 503, 504];
+/** A service, or a gateway before it, says by these that the answer has got lost. */
+const losses = [500, 502, 503, 504];
 
-/** Whether the latest read was lost twice by a gateway. A platform in trouble mustn't be asked for everything twice. */
+/** Whether the latest read was lost twice like that. A platform in trouble mustn't be asked for everything twice. */
 let isInTrouble = false;
 
 export const httpRequest: HttpRequest = (url, init = {}) => {

@@ -27,12 +27,14 @@ export function usePolling<Answer>({ about, every, ask, take = ignore }: Poll<An
   }, [isSeen, about, every]);
 }
 
+interface EndlessPoll<Answer> extends Required<Pick<Poll<Answer>, 'ask' | 'take'>> {
+  every?: number;
+  /** By how much each pause is longer than the one before. */
+  growth?: number;
+}
+
 /** Asks now, and each time again until the function that it gives is called. From then on no answer is taken. */
-export function poll<Answer>({
-  every,
-  ask,
-  take,
-}: Required<Pick<Poll<Answer>, 'ask' | 'take'>> & { every?: number }): () => void {
+export function poll<Answer>({ every, growth = 1, ask, take }: EndlessPoll<Answer>): () => void {
   let isOver = false;
   let isAsking = false;
   const tick = async () => {
@@ -45,11 +47,18 @@ export function poll<Answer>({
       isAsking = false;
     }
   };
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const askAfter = (pause: number) => {
+    timer = setTimeout(() => {
+      tick();
+      askAfter(pause * growth);
+    }, pause);
+  };
   tick();
-  const timer = every === undefined ? undefined : setInterval(tick, every);
+  if (every !== undefined) askAfter(every);
   return () => {
     isOver = true;
-    clearInterval(timer);
+    clearTimeout(timer);
   };
 }
 

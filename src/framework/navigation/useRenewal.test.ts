@@ -83,13 +83,17 @@ test('reads again after ten minutes away, once, and never before', async () => {
   expect(answers).toHaveLength(1);
 });
 
-test('what failed is read again a little later', async () => {
+test('what failed is read again a little later, and ever more seldom', async () => {
   const { answers, show } = open();
   await beAway(10);
-  await answers[0]!(false);
-  await wait(20_000);
-  expect(answers).toHaveLength(2);
-  await answers[1]!();
+  for (const [tries, pause] of [20_000, 40_000, 80_000].entries()) {
+    await answers[tries]!(false);
+    await wait(pause - 1);
+    expect(answers).toHaveLength(tries + 1);
+    await wait(1);
+    expect(answers).toHaveLength(tries + 2);
+  }
+  await answers[3]!();
   expect(show).toHaveBeenCalledTimes(1);
 });
 

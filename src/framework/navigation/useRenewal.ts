@@ -38,6 +38,8 @@ export function useRenewal(
     if (!isAwaited) return undefined;
     return poll({
       every: pause,
+      // What is refused for good isn't asked for all day.
+      growth: 2,
       ask: () => readNow(),
       take(show) {
         if (!show) return;

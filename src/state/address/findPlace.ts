@@ -3,28 +3,37 @@ import type { Reply } from '@/framework/requests/Reply';
 
 import { dataCountry } from '../places/dataCountry';
 import { normalizeMunicipality } from '../places/normalizeMunicipality';
+import { pointOf } from '../places/pointOf';
 import { verifyAddress } from './requests/verifyAddress';
 import type { GeocodedAddress, ProfileAddress } from './types';
 
-const unknown = { came: 'answer', answer: null } as const;
-
 /**
- * Where an address lies; null when it isn't found. Several municipalities can have the same name: if the answer lies in
+ * Where an address lies; null when nobody knows. Several municipalities can have the same name: if the answer lies in
  * another department, the address is looked for again with its department.
  */
 export async function findPlace(
-  { city = '', state = '', street = '' }: ProfileAddress,
+  address: ProfileAddress,
   limit?: AbortSignal,
 ): Promise<Reply<GeocodedAddress | null>> {
+  const { city = '', state = '', street = '' } = address;
   for (const place of [city, `${city}, ${state}`]) {
     const request = (signal: AbortSignal) => verifyAddress(place, street, signal);
     const found = await ask(request, { orNull: true, limit });
     if (found.came !== 'answer') return found;
     const { answer } = found;
-    if (!answer?.geoCoordinates?.length) return unknown;
+    if (!answer?.geoCoordinates?.length) break;
     if (isIn(state, answer.codeDane)) return { came: 'answer', answer };
   }
-  return unknown;
+  return { came: 'answer', answer: savedPlace(address) };
+}
+
+/** Where a saved address lies by its own account: in the country many have no number, and aren't found. */
+function savedPlace(address: ProfileAddress): GeocodedAddress | null {
+  const { postalCode, neighborhood, reference } = address;
+  const [longitude, latitude] = pointOf(address.geoCoordinates);
+  if (!longitude || !latitude || !postalCode) return null;
+  const geoCoordinates: GeocodedAddress['geoCoordinates'] = [longitude, latitude];
+  return { geoCoordinates, codeDane: postalCode, neighborhood, dirtrad: reference };
 }
 
 /** Whether a municipality's code lies in this department, by its first two digits. True when either isn't known. */

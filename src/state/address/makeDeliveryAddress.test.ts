@@ -97,6 +97,15 @@ test('a municipality of the same name elsewhere is no answer', async () => {
   expect(await addressOfCart()).toMatchObject({ postalCode: '05059' });
 });
 
+test('a saved address in the country, which nobody finds, lies where it says', async () => {
+  const street = 'Vereda El Salado, Finca La Esperanza';
+  const point = { geoCoordinates: [-72.51, 7.93], postalCode: '54001' };
+  const farm = { ...home, street, city: 'Cúcuta', state: 'Norte De Santander' };
+  expect(await makeDeliveryAddress(farm)).toEqual({ outcome: 'unknown' });
+  expect(await makeDeliveryAddress({ ...farm, ...point })).toMatchObject({ outcome: 'changed' });
+  expect(await addressOfCart()).toMatchObject({ street, ...point });
+});
+
 test.each(['graphql/v1 address', 'regions', 'forceNewCart', 'shippingData', 'sessions'])(
   'one lost answer changes nothing: %s',
   async (match) => {

@@ -193,6 +193,16 @@ describe('after a long time', () => {
     expect(prices(shop.list)).toEqual(['a2', 'b2', 'c2']);
   });
 
+  test('so does who would be left without any', async () => {
+    const shop = openList(undefined, async (ids) => answered(ids.map((id) => priced(id, 2))));
+    await shop.reload();
+    await shop.asked[0]!.answer(yesterday('abc'));
+    const renewed = shop.list().renew(atStart);
+    await shop.asked[1]!.answer(page('', 0));
+    await act(async () => (await renewed)!());
+    expect(prices(shop.list)).toEqual(['a2', 'b2', 'c2']);
+  });
+
   test.each([
     ['sorted otherwise', 'reload'],
     ['scrolled on', 'loadMore'],

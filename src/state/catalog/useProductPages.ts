@@ -171,8 +171,8 @@ export function useProductPages({ size, load, findExpress, findBySku }: Options)
     retry: () => run(failed ?? 'first', failed === 'more' ? next : 0),
     /**
      * Reads the list again, and gives a function that shows what came. A customer who `isAhead` of the list's beginning
-     * by then keeps their products, at their present prices and stock. Gives nothing after a failure, or when the
-     * customer has gone on in the list meanwhile.
+     * by then keeps their products, at their present prices and stock. So does one who would be left without any. Gives
+     * nothing after a failure, or when the customer has gone on in the list meanwhile.
      */
     async renew(isAhead: () => boolean): Promise<(() => void) | undefined> {
       const { load: number, isLoading } = newest.current;
@@ -181,7 +181,8 @@ export function useProductPages({ size, load, findExpress, findBySku }: Options)
       const isCurrent = () => newest.current.load === number;
       const reply = await loadPart(0, () => isCurrent() && !isAhead());
       if (reply.came !== 'answer' || !isCurrent()) return undefined;
-      if (isAhead()) return lookUpAgain();
+      // What has ended meanwhile, such as a collection, isn't emptied under a finger: the next load says so.
+      if (isAhead() || reply.answer.products.length === 0) return lookUpAgain();
       return () => void show('first', 0, reply.answer);
     },
     /** Empties the list until the next load. */

@@ -87,10 +87,13 @@ export const wasCancelled = (orderId: string): boolean => outlookOf(orderId) ===
 
 /** Tells the customer that an order was cancelled, once, and only if they were waiting for it. */
 function hearCancelled(orderId: string): void {
-  const outlook = outlookOf(orderId);
-  if (!outlook || outlook === 'cancelled') return;
+  const inProgress = stateMachines.getData('cartManager')?.context.ordersStatuses?.isInProgress;
+  const isFollowed = !!inProgress?.some((order) => order.orderId === orderId);
+  if (isFollowed) stateMachines.send('cartManager', 'REMOVE_USER_ORDER_IN_PROGRESS', { orderId });
+  // Once it is invoiced the platform counts an order as over, though the courier may still be bringing it.
+  const isAwaited = isFollowed || !!outlookOf(orderId);
+  if (!isAwaited || wasCancelled(orderId)) return;
   note(orderId, 'cancelled');
-  stateMachines.send('cartManager', 'REMOVE_USER_ORDER_IN_PROGRESS', { orderId });
   // A queued toast, because several orders may be cancelled at once.
   showQueuedToast({
     type: 'add',

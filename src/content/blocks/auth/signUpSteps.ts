@@ -57,7 +57,8 @@ const personalData = {
       }),
       text('homePhone', 'Escribe tu número de celular', {
         type: 'matches',
-        params: ['/^(\\+?57)?(\\s*\\d){10}$/', 'Escribe los 10 números de tu celular'],
+        // Phones copy a number with dashes, brackets and invisible marks.
+        params: ['/^\\D*(5\\D*7\\D*)?(\\d\\D*){10}$/', 'Escribe los 10 números de tu celular'],
       }),
       {
         id: 'birthDate',

@@ -24,11 +24,11 @@ export function EditAddressForm(props: SheetFormProps & AddressToEdit) {
   const { StateMachine } = useCommons();
   const deliverTo = useDeliverTo({ ...book, onSelected });
   const label = addressNameIdentifier ?? address.addressName ?? '';
+  const place = { ...placeOf(address), street: address.street ?? '' };
   const form = useAddressForm({
     defaultValues: {
       addressName: label,
-      ...placeOf(address),
-      street: address.street ?? '',
+      ...place,
       complement: address.complement ?? '',
     },
     addressNames,
@@ -46,11 +46,16 @@ export function EditAddressForm(props: SheetFormProps & AddressToEdit) {
   function save({ department, ...entered }: AddressValues) {
     // The card may show another name than the platform has, which stays unless the customer enters a new one.
     const addressName = entered.addressName === label ? address.addressName : entered.addressName;
+    const { city, street } = entered;
+    const isThere =
+      department === place.department && city === place.city && street === place.street;
     const isInProfile = isSignedIn(StateMachine) && !!address.cacheId;
     const changed = {
       ...address,
       ...entered,
       addressName,
+      // Nobody may find the new street: it doesn't lie where the old one does.
+      geoCoordinates: isThere ? address.geoCoordinates : undefined,
       // Under an id that it knows the cart changes the address; under another one it would get a second.
       addressId: isInProfile ? addressName : address.addressId,
       state: department,

@@ -236,6 +236,19 @@ test.each([
   expect(mockDeliverTo).toHaveBeenCalledTimes(1);
 });
 
+test('only an address that stays where it is keeps its point', async () => {
+  const geoCoordinates = [-75.57, 6.21];
+  edit({ ...home, geoCoordinates });
+  for (const [name, text, point] of [
+    ['Información adicional', 'Apto 202', geoCoordinates],
+    ['Dirección', 'Vereda El Salado', undefined],
+  ] as const) {
+    type(name, text);
+    await save();
+    expect(mockDeliverTo.mock.lastCall[0].geoCoordinates).toBe(point);
+  }
+});
+
 test('in another municipality the street is another one', () => {
   edit(home);
   choose('Ciudad', 'Envigado');

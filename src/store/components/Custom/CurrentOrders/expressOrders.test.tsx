@@ -8,6 +8,7 @@ import { onMachinesStart } from '@/framework/machines/stateMachines';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 import { shippedContent } from '@/state/machines/cmsManager/content/shippedContent';
+import { hearOfOrders } from '@/state/orders/cancellations';
 import { cancelOrder } from '@/state/orders/cancelOrder';
 import { readOrder } from '@/state/orders/readOrder';
 import { placeOrder } from '@/state/orders/testing/placeOrder';
@@ -231,6 +232,18 @@ test('an order that somebody else has cancelled is followed no more, and never l
     useCurrentOrderStatus: async () => ({ useCurrentOrderStatus: status }),
   });
   expect([inProgress(), sees('Orden en curso')]).toEqual([[], false]);
+});
+
+test('one that is cancelled after it was invoiced leaves too', async () => {
+  render(home());
+  const orderId = await buy();
+  await comeBackAfter(2);
+  for (const status of ['invoiced', 'canceled']) {
+    expect(sees('Orden en curso')).toBe(true);
+    act(() => hearOfOrders([{ id: orderId, status }]));
+  }
+  expect([inProgress(), sees('Orden en curso')]).toEqual([[], false]);
+  await told(`Pedido Cancelado: #${orderId}`);
 });
 
 test('an order that the platform doesn’t list yet is late, and comes, all the same', async () => {

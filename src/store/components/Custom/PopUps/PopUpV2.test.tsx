@@ -96,8 +96,10 @@ test.each([
   ['an update', 'Actualización', { ...update, enableCloseUpdate: false }],
   ['a promotion', 'Promoción', { ...promotion, enableClosePromo: false }],
 ])('the only way past %s may lie in its own nodes', async (_, name, props) => {
-  const news = { componentName: 'grid', children: [{ componentName: 'rich-text' }] };
-  for (const nodes of [[], [news]]) {
+  const inGrid = (componentName: string) => [
+    { componentName: 'grid', children: [{ componentName }] },
+  ];
+  for (const nodes of [[], inGrid('rich-text'), inGrid('store-icons'), inGrid('of-next-year')]) {
     await draw(<PopUpV2 props={props}>{nodes}</PopUpV2>);
     expect(shown()).toBeUndefined();
     screen.unmount();

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { View } from 'react-native';
 
-import type { BlockNode } from '@/framework/documents';
+import type { BlockNode, SharedComponents } from '@/framework/documents';
 import { useChildren } from '@/framework/screens/useChildren';
+import { useStyleguide } from '@/framework/styles/StyleguideProvider';
 import type { CombinedProps } from '@/state/popUps/combinedParts';
 import { openTarget } from '@/state/popUps/target';
 import { useCombinedPopUp } from '@/state/popUps/useCombinedPopUp';
@@ -24,19 +25,20 @@ interface CombinedPopUpBlock {
 const noProps: CombinedProps = {};
 
 /** Blocks that can't be pressed. */
-const still = ['default', 'grid', 'rich-text', 'image', 'divider-line'];
+const still = ['default', 'grid', 'rich-text', 'image', 'store-icons', 'divider-line'];
 
-/** Whether there may be a way past a pop-up in these nodes. */
-const leadOn = (nodes: BlockNode[] = []): boolean =>
-  nodes.some(
-    ({ componentName, children }) =>
-      !still.includes(componentName || 'default') || leadOn(children),
-  );
+/** Whether there may be a way past a pop-up in these nodes. What the app can't draw is none. */
+const leadOn = (ui: SharedComponents['ui'], nodes: BlockNode[] = []): boolean =>
+  nodes.some(({ componentName, children }) => {
+    const name = componentName || 'default';
+    return !!ui[name] && (!still.includes(name) || leadOn(ui, children));
+  });
 
 /** An update over the whole app, and after it a promotion, as long as their rules let them open. */
 export function PopUpV2(node: CombinedPopUpBlock) {
   const { props = noProps } = node;
-  const { part, close } = useCombinedPopUp(props, leadOn(node.children), useIsExpress());
+  const { ui } = useStyleguide().sharedComponents;
+  const { part, close } = useCombinedPopUp(props, leadOn(ui, node.children), useIsExpress());
   const isFocused = useIsFocused();
   const children = useChildren(node);
   const kind = part?.kind ?? 'update';

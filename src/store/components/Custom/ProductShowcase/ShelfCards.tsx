@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
+import { LateTaps } from '@/device/modal/LateTaps';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { useProductFlags } from '@/state/catalog/useProductFlags';
 import { RenewWhenNear } from '@/store/components/common/InView/RenewWhenNear';
@@ -35,6 +36,7 @@ export function ShelfCards(props: ShelfCardsProps) {
   const flagsFiltered = useProductFlags();
   const [more, setMore] = useState(0);
   const isAhead = useRef(false);
+  const exchanges = useExchanges(products);
   const least = settings.besideExpress ? heightBesideExpress : shelfCardHeight;
   const height = least + more;
   const makeRoom = ({ nativeEvent }: LayoutChangeEvent) =>
@@ -47,7 +49,7 @@ export function ShelfCards(props: ShelfCardsProps) {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.cards}
         data={products}
-        extraData={height}
+        extraData={`${height} ${exchanges}`}
         keyExtractor={({ id }) => id}
         estimatedItemSize={156}
         onScroll={({ nativeEvent }) => void (isAhead.current = nativeEvent.contentOffset.x > 0)}
@@ -59,12 +61,24 @@ export function ShelfCards(props: ShelfCardsProps) {
         renderItem={({ item }) => (
           <View style={{ minHeight: height }} onLayout={makeRoom}>
             <ProductCard {...common} {...settings} product={item} flagsFiltered={flagsFiltered} />
+            {/* On each card, so that the shelf can be scrolled all the same. */}
+            {exchanges > 0 && <LateTaps key={exchanges} />}
           </View>
         )}
       />
       {renew && <RenewWhenNear read={() => renew(() => isAhead.current)} />}
     </View>
   );
+}
+
+/** How often other products have taken the places of those that stood there. */
+function useExchanges(products: NormalizedProduct[]): number {
+  const [known, setKnown] = useState({ products, exchanges: 0 });
+  if (products === known.products) return known.exchanges;
+  const isExchange = known.products.some(({ id }, place) => products[place]?.id !== id);
+  const exchanges = known.exchanges + Number(isExchange);
+  setKnown({ products, exchanges });
+  return exchanges;
 }
 
 /** The first card stands under the title. */

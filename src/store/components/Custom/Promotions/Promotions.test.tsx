@@ -63,7 +63,7 @@ test('an employee has a code, and the products of a promotion are asked for each
   await screen.findByText('40 12 34 5');
   await screen.findByText('Tu descuento de cada mes');
 
-  await fail('products', 'error', { times: 2 });
+  await fail('products', 'error', { times: 3 });
   const promotion = /^¡Lo quiero! 15 %/;
   press(promotion);
   await screen.findByText('No pudimos cargarlos.');

@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
+import { View } from 'react-native';
 
 import { GlobalStateContext } from '@/framework/machines/GlobalStateContext';
 import { startMachines } from '@/framework/machines/stateMachines';
@@ -21,7 +22,7 @@ const words = ({ text }: { text: string }) => <Text>{text}</Text>;
 const config: any = {
   theme: {},
   styles: {},
-  sharedComponents: { ui: { words }, icons: {}, utils: {} },
+  sharedComponents: { ui: { words, grid: View, 'store-icons': View }, icons: {}, utils: {} },
 };
 
 const options = createLinking(
