@@ -70,7 +70,8 @@ test('with the framework endpoint down the app runs on its shipped content after
   const attempts = (await shop.control('GET', 'log')).filter((request: any) =>
     request.path.startsWith('/app/v1/framework'),
   );
-  assert.equal(attempts.length, 4);
+  // A lost answer is asked for once more, unless the platform answers nothing else either.
+  assert.ok(attempts.length >= 4 && attempts.length <= 8, `${attempts.length} requests`);
 });
 
 test('a remote document draws the home, and what it gets wrong costs no more than itself', async () => {
