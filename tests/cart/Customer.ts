@@ -120,7 +120,7 @@ export class Customer {
   /** Another cart with these products was paid while this one waited. It may now bring only what that one lacked. */
   mayNeedFewer(bought: CartItem[]) {
     const fewerThan = (choices: number[]) =>
-      Array.from({ length: Math.max(0, ...choices.filter(Number.isFinite)) }, (_, units) => units);
+      upTo(Math.max(0, ...choices.filter(Number.isFinite)) - 1);
     for (const [name, { instead }] of this.wishes) {
       if (!lineOf(productOf(name), bought)) continue;
       instead.push(...fewerThan(this.accepted(name)));
@@ -185,13 +185,14 @@ export class Customer {
       // If an appliance wasn't added, neither was its warranty.
       if (appliances.includes(name)) this.wishes.get(warrantyOf(name))!.instead.push(0);
     }
-    // A failure can also leave a warranty without its product: its removal may have failed, or a restart may have made
-    // the phone forget it.
+    // A failure can also leave a warranty without its product, or some units of it: its removal may have failed, or a
+    // restart may have made the phone forget it.
     const warranties = appliances.map((name) => {
       const { before } = this.wishes.get(warrantyOf(name))!;
       return [0, ...before, ...this.accepted(warrantyOf(name))];
     });
-    this.wishes.get('warranty')!.instead.push(...sums(warranties));
+    const most = Math.max(...sums(warranties).filter(Number.isFinite));
+    this.wishes.get('warranty')!.instead.push(...upTo(most));
   }
 
   private accepted(name: string): number[] {
@@ -241,6 +242,8 @@ export class Customer {
 
 const unitsOfSku = (name: string, lines: Line[]) =>
   sum(lines.filter(({ id, isGift }) => id === skuOf(name) && !isGift));
+
+const upTo = (most: number): number[] => Array.from({ length: most + 1 }, (_, units) => units);
 
 /** All sums of one number from each list. */
 const sums = (choices: number[][]): number[] =>
