@@ -49,3 +49,16 @@ test('the stepper that a press brings has the focus, and one that comes by itsel
   await cardSays(page, 'Arroz', 1);
   assert.ok(!(await hasFocus(more)));
 });
+
+test('a key that is pressed again doesn’t close the sheet that it has opened, and its cross does', async () => {
+  const page = await shop.open('/plp-search/?term=arroz');
+  const sheet = page.getByRole('dialog', { name: 'Organizar por' });
+  await button(page, /^Organizar por/).press('Enter');
+  await sheet.waitFor();
+  await page.keyboard.press('Enter');
+  await settle(page);
+  assert.ok(await sheet.isVisible());
+  await tabTo(page, 'Cerrar');
+  await page.keyboard.press('Enter');
+  await sheet.waitFor({ state: 'hidden' });
+});

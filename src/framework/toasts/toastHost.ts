@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { create } from 'zustand';
 
 import { speak } from '@/device/speech/speak';
@@ -50,9 +51,17 @@ function wordsOf({ type, text1, text2 }: ToastOptions): string {
 /** The words of a toast as a field shows them. */
 export const inOneLine = (text: string): string => text.replace(/\s*\n\s*/g, ' ');
 
-/** Whether a toast says this text just now: then a screen reader needn't hear it from the text itself too. */
-export const useIsTold = (text = ''): boolean =>
-  useToastState(({ shown }) => !!text && !!shown && inOneLine(wordsOf(shown)) === text);
+/**
+ * Whether a toast has said this text since it came: then a screen reader needn't hear it from the text itself too. That
+ * holds when the toast has gone as well, because Android says a text that becomes a live one.
+ */
+export function useIsTold(text = ''): boolean {
+  const isTelling = useToastState(({ shown }) => !!shown && inOneLine(wordsOf(shown)) === text);
+  const [told, setTold] = useState('');
+  const known = isTelling || told === text ? text : '';
+  if (known !== told) setTold(known);
+  return !!known;
+}
 
 /** One toast at a time, wherever it comes from: a later one takes the place of the one that is there. */
 export const toastHost = {

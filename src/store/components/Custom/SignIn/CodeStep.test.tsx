@@ -49,6 +49,9 @@ test('what is wrong with a code is heard from the toast alone', async () => {
   const isHeard = (text: RegExp) =>
     screen.getByText(text).props.accessibilityLiveRegion === 'polite';
   expect(isHeard(/^El código de acceso es incorrecto/)).toBe(false);
+  // Nor once the toast has gone.
+  act(toastHost.hide);
+  expect(isHeard(/^El código de acceso es incorrecto/)).toBe(false);
   fireEvent.changeText(screen.getByLabelText('Código'), '');
   expect(isHeard(/^Se requiere/)).toBe(true);
 });

@@ -50,7 +50,9 @@ export function SheetGround(props: SheetGroundProps) {
           <Pressable
             style={[StyleSheet.absoluteFill, !lacksCross && styles.silent]}
             {...(lacksCross ? closing : silent)}
-            onPress={onClose}
+            onPress={(event) => {
+              if (lacksCross || !isByKey(event)) onClose();
+            }}
           />
         )}
         {slides ? <Rising>{children}</Rising> : children}
@@ -61,6 +63,9 @@ export function SheetGround(props: SheetGroundProps) {
 
 const closing = { accessibilityRole: 'button', accessibilityLabel: 'Cerrar' } as const;
 const silent = { accessible: false, tabIndex: -1 } as const;
+
+/** A silent ground has the focus when a browser opens its sheet. Who presses Enter then hasn't chosen to close it. */
+const isByKey = (event?: object) => !!event && 'key' in event;
 
 const styles = StyleSheet.create({
   ground: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0,0,0,0.5)' },
