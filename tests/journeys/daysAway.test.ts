@@ -93,6 +93,21 @@ test('a press that comes just when a shelf is exchanged does nothing, and the ne
   await beAway(page, 10);
   await page.waitForFunction('window.pressed');
   assert.equal(await page.evaluate('window.pressed'), 'nothing');
+  await settle(page);
+
+  // Cards that come into sight later take a press at once.
+  await page.evaluate(`window.deaf = [];
+  new MutationObserver(() => {
+    const buttons = document.elementsFromPoint(${x + 20}, ${y + 20}).map((one) => one.closest('[role=button]'));
+    if (!buttons[0]) deaf.push(...buttons.flatMap((button) => button?.ariaLabel ?? []));
+  }).observe(document.body, { subtree: true, childList: true })`);
+  await page.mouse.move(x + 20, y - 60);
+  for (const step of [250, 250, 250, 250, 250, -1250]) {
+    await page.mouse.wheel(step, 0);
+    await page.waitForTimeout(100);
+  }
+  await settle(page);
+  assert.deepEqual(await page.evaluate('deaf'), []);
   // A guest is asked for their address before they buy.
   await onCard(page, 'add', 'Huevo blanco').click();
   await page.waitForURL('**/geo/address');

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useIsOnTop } from './useIsOnTop';
@@ -8,14 +8,18 @@ const lateness = 300;
 
 /**
  * Lies over what has just come under a finger, and takes the second of two quick taps on what has opened it: that would
- * close a window again, or choose something that nobody has seen yet.
+ * close a window again, or choose something that nobody has seen yet. `onOver` hears when presses count again.
  */
-export function LateTaps() {
+export function LateTaps({ onOver }: { onOver?: () => void }) {
   const isOnTop = useIsOnTop();
   const [isOver, setOver] = useState(false);
+  const end = useEffectEvent(() => {
+    setOver(true);
+    onOver?.();
+  });
   useEffect(() => {
     if (!isOnTop) return undefined;
-    const timer = setTimeout(() => setOver(true), lateness);
+    const timer = setTimeout(() => end(), lateness);
     return () => {
       clearTimeout(timer);
       setOver(false);

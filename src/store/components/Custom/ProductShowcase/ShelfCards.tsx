@@ -36,7 +36,7 @@ export function ShelfCards(props: ShelfCardsProps) {
   const flagsFiltered = useProductFlags();
   const [more, setMore] = useState(0);
   const isAhead = useRef(false);
-  const exchanges = useExchanges(products);
+  const [exchanges, forgetExchanges] = useExchanges(products);
   const least = settings.besideExpress ? heightBesideExpress : shelfCardHeight;
   const height = least + more;
   const makeRoom = ({ nativeEvent }: LayoutChangeEvent) =>
@@ -62,7 +62,7 @@ export function ShelfCards(props: ShelfCardsProps) {
           <View style={{ minHeight: height }} onLayout={makeRoom}>
             <ProductCard {...common} {...settings} product={item} flagsFiltered={flagsFiltered} />
             {/* On each card, so that the shelf can be scrolled all the same. */}
-            {exchanges > 0 && <LateTaps key={exchanges} />}
+            {exchanges > 0 && <LateTaps key={exchanges} onOver={forgetExchanges} />}
           </View>
         )}
       />
@@ -71,14 +71,18 @@ export function ShelfCards(props: ShelfCardsProps) {
   );
 }
 
-/** How often other products have taken the places of those that stood there. */
-function useExchanges(products: NormalizedProduct[]): number {
+/**
+ * How often other products have just taken the places of those that stood there, and what forgets it: cards that come
+ * into sight later were never exchanged.
+ */
+function useExchanges(products: NormalizedProduct[]): [exchanges: number, forget: () => void] {
   const [known, setKnown] = useState({ products, exchanges: 0 });
-  if (products === known.products) return known.exchanges;
+  const forget = () => setKnown((now) => (now.exchanges > 0 ? { ...now, exchanges: 0 } : now));
+  if (products === known.products) return [known.exchanges, forget];
   const isExchange = known.products.some(({ id }, place) => products[place]?.id !== id);
   const exchanges = known.exchanges + Number(isExchange);
   setKnown({ products, exchanges });
-  return exchanges;
+  return [exchanges, forget];
 }
 
 /** The first card stands under the title. */
