@@ -132,8 +132,9 @@ test('an order’s screen asks once a tick, and nothing while nobody looks at it
   // The first one is being picked for tomorrow.
   const page = await signInWithOrders(shop, 9);
   const asked = async () => {
-    const log: { path: string }[] = await shop.control('GET', 'log');
-    return log.filter(({ path }) => path.endsWith(`${orderId}/status`)).length;
+    const log: { path: string; status: number | null }[] = await shop.control('GET', 'log');
+    // One that waits while the clock leaps counts as lost, and is asked once more.
+    return log.filter(({ path, status }) => status && path.endsWith(`${orderId}/status`)).length;
   };
   const hasAsked = (times: number) =>
     eventually(async () => assert.equal(await asked(), times, 'questions for the order'));
