@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 
 import { linkTo, navigation } from '@/framework/navigation/linkTo';
 
-import { notePaidCart } from './purchases';
+import { notePaidCart } from '../orders/purchases';
 
 /** Opens the confirmation of an order in the place of the checkout, and of whatever covers that. */
 export function confirmOrder(orderGroup: string, orderFormId: string): void {

@@ -8,13 +8,13 @@ import { home } from '../address/testing/addresses';
 import { useOrderAddressBackupStore } from '../address/useOrderAddressBackupStore';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
+import { notePaidCart } from '../orders/purchases';
 import { sessionInTurn } from '../session/sessionInTurn';
 import type { PlacedOrder } from '../orders/types';
-import { changeStore } from '../store/changeStore';
 import { openExpress } from '../store/testing/openExpress';
+import { changeStore } from '../storeSwitch/changeStore';
 import { followOrder } from './followOrder';
 import { generateNewCart } from './generateNewCart';
-import { notePaidCart } from './purchases';
 
 const shop = openShop();
 const cart = useCartStore.getState;

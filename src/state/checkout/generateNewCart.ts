@@ -5,12 +5,12 @@ import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { useCartStore } from '../cart/useCartStore';
 import { awaitOrder } from '../orders/cancellations';
 import { firstOrderId } from '../orders/firstOrderId';
+import { takePaidCart } from '../orders/purchases';
 import { mendSession, tellAddressLater } from '../session/mendSession';
 import { reportForCustomer } from '../session/reportForCustomer';
 import { activeSalesChannel, expressChannel, isExpressActive } from '../store/activeSalesChannel';
 import { followExpressOrder } from '../tracking/followExpressOrders';
 import { followCheckout } from './followOrder';
-import { takePaidCart } from './purchases';
 
 /**
  * Leaves the cart that this run's checkout has placed an order with, and has the next one opened, for the address that

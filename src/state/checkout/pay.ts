@@ -17,7 +17,7 @@ import { mendSession, sessionChannels } from '../session/mendSession';
 import { signedInUser } from '../session/signedInUser';
 import { activeSalesChannel, isExpressActive } from '../store/activeSalesChannel';
 import { reasonToLeave } from '../store/admitToExpress';
-import { leaveClosedStore } from '../store/changeStore';
+import { leaveClosedStore } from '../storeSwitch/changeStore';
 import { refreshTokenVtex } from '../token/refreshTokenVtex';
 import { ageUnknown, checkAge } from './age/checkAge';
 import { canBePaid } from './canBePaid';

@@ -3,7 +3,7 @@ import { linkTo } from '@/framework/navigation/linkTo';
 import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
 import { ana, openShop } from '../../../tests/content/hooks/openShop';
 import { useCartStore } from '../cart/useCartStore';
-import { findPurchase, takePaidCart } from './purchases';
+import { findPurchase, takePaidCart } from '../orders/purchases';
 import { returnFromBank } from './returnFromBank';
 
 const mockDispatch = jest.fn();

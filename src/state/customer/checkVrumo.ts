@@ -2,7 +2,7 @@ import { storage } from '@/device/storage';
 import type { CompiledHooks } from '@/framework/documents';
 import { linkTo } from '@/framework/navigation/linkTo';
 
-import { changeStore } from '../store/changeStore';
+import { changeStore } from '../storeSwitch/changeStore';
 
 const key = 'validateVrumo';
 

@@ -1,11 +1,11 @@
 import type { CompiledHooks, JsonRecord } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { ask } from '@/framework/requests/ask';
+import { master, postGraphql } from '@/framework/requests/postGraphql';
 import { readJson } from '@/framework/requests/readJson';
 import { answered, readPart } from '@/framework/requests/Reply';
 
 import type { SignUpData } from '../machines/authentication/definition';
-import { master, postGraphql } from '../postGraphql';
 import { customerRecord } from '../session/signedInUser';
 import { readSignIn } from '../token/readSignIn';
 import { isValid } from './handleEditProfile';

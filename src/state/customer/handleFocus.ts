@@ -4,8 +4,8 @@ import { mendSession } from '../session/mendSession';
 import { forgetCodeScreen } from '../signIn/codeScreen';
 import { forgetLeftSignIn } from '../signIn/forgetHalfSignIn';
 import { isExpressKnown } from '../store/admitToExpress';
-import { leaveClosedStore } from '../store/changeStore';
 import { loadAppSettings } from '../store/loadAppSettings';
+import { leaveClosedStore } from '../storeSwitch/changeStore';
 
 /** Brings a customer whose store has closed to the other one, and tells the platform where they are. */
 export async function handleFocus(hooks: CompiledHooks): Promise<void> {

@@ -5,7 +5,7 @@ import type { TestedApp } from '../../../tests/content/hooks/openApp';
 import { openBuyer } from '../../../tests/content/hooks/openBuyer';
 import { ana, openShop } from '../../../tests/content/hooks/openShop';
 import { useCartStore } from '../cart/useCartStore';
-import { changeStore } from '../store/changeStore';
+import { changeStore } from '../storeSwitch/changeStore';
 import { warrantyOf } from '../warranty/testing/warrantyOf';
 import { buyMissing } from './buyMissing';
 import normalizeOrderStatus from './normalizeOrderStatus';

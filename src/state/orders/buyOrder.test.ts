@@ -13,7 +13,7 @@ import { warrantiesOf } from '../cart/lines/warrantiesOf';
 import { lineOf } from '../cart/productLine';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
-import { changeStore } from '../store/changeStore';
+import { changeStore } from '../storeSwitch/changeStore';
 import { warrantyOf } from '../warranty/testing/warrantyOf';
 import { buyOrder } from './buyOrder';
 import normalizeOrderDetail from './normalizeOrderDetail';

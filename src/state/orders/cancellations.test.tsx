@@ -5,9 +5,9 @@ import { onChangeElsewhere } from '@/device/storage/otherTabs';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 
-import { notePaidCart } from '../checkout/purchases';
+import { usePlacedOrders } from '../checkout/usePlacedOrders';
 import { awaitOrder, hearOfOrders, listenForDecision } from './cancellations';
-import { usePlacedOrders } from './usePlacedOrders';
+import { notePaidCart } from './purchases';
 
 jest.mock('@/device/storage/otherTabs', () => ({ onChangeElsewhere: jest.fn() }));
 

@@ -3,10 +3,10 @@ import { askHookInTime } from '@/framework/requests/askHook';
 import { nothing, type Reply } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
-import { findPurchase, noteKnownOrder } from '../checkout/purchases';
 import { askAsCustomer } from '../token/askAsCustomer';
 import { listenForDecision } from './cancellations';
 import type { OrderDocument } from './OrderDocument';
+import { findPurchase, noteKnownOrder } from './purchases';
 
 /**
  * One of the customer's orders, as the platform has it. The platform refuses to show the orders of others, and for a

@@ -2,9 +2,9 @@ import type { CompiledHooks } from '@/framework/documents';
 import { askHookInTime } from '@/framework/requests/askHook';
 import { nothing, readPart, type Reply } from '@/framework/requests/Reply';
 
-import { findPurchase } from '../checkout/purchases';
 import { isSignedIn } from '../session/isSignedIn';
 import { askAsCustomer } from '../token/askAsCustomer';
+import { findPurchase } from './purchases';
 import type { PlacedOrder } from './types';
 
 /** The platform may take some seconds to know of an order that it has just taken. */

@@ -31,7 +31,7 @@ jest.mock('@/framework/navigation/useRenewal', () => ({
   useRenewal: (read: typeof mockRenew) => void (mockRenew = read),
 }));
 const mockLeaveClosedStore = jest.fn(async () => false);
-jest.mock('../store/useChangeStore', () => ({
+jest.mock('../storeSwitch/useChangeStore', () => ({
   useChangeStore: () => ({ leaveClosedStore: mockLeaveClosedStore }),
 }));
 

@@ -14,7 +14,7 @@ import type {
   SkuSpecification,
 } from '../catalog/types';
 import { activeSalesChannel, expressChannel, mainChannel } from '../store/activeSalesChannel';
-import { useOpenStore } from '../store/useOpenStore';
+import { useOpenStore } from '../storeSwitch/useOpenStore';
 import { logProductView } from './logProductView';
 import { showSku } from './showSku';
 import { type SkuSelection, choicesOf, fieldsOnCard, findSku, startingSku } from './skuChoice';

@@ -1,7 +1,7 @@
 import { httpRequest, type HttpAnswer } from '@/device/http';
 import { watchForSignOut, writeCookie } from '@/framework/storage/sessionCookies';
 
-import { createCartFetch } from './createCartFetch';
+import { createCartFetch } from '../cart/requests/createCartFetch';
 import { createSessionFetch } from './createSessionFetch';
 
 jest.mock('@/device/http', () => ({ httpRequest: jest.fn() }));

@@ -1,7 +1,6 @@
 import { ask } from '@/framework/requests/ask';
+import { master, postGraphql } from '@/framework/requests/postGraphql';
 import { readJson } from '@/framework/requests/readJson';
-
-import { master, postGraphql } from '../postGraphql';
 
 const query = `mutation ($email: String!, $password: String!) {
   redefinePassword(email: $email, currentPassword: $password, newPassword: $password)

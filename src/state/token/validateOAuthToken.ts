@@ -4,9 +4,9 @@ import type { CompiledHooks } from '@/framework/documents';
 import { shareRun } from '@/framework/requests/shareRun';
 import { refuse } from '@/framework/toasts/topToasts';
 
+import { checkOrderFormId } from '../cart/checkOrderFormId';
 import { handleEditProfile, isNewcomer } from '../customer/handleEditProfile';
 import { isAccountGone, isDeletionUnderWay, tellDeletion } from '../customer/settleDeletion';
-import { checkOrderFormId } from './checkOrderFormId';
 import { hasDecided } from './hasDecided';
 import { readSignIn } from './readSignIn';
 import { renewCookie } from './renewCookie';

@@ -14,9 +14,9 @@ import { startMachines } from '@/framework/machines/stateMachines';
 import { computeHooks } from '@/framework/screens/importHooks';
 import { forgetCustomer } from '@/framework/storage/sessionCookies';
 import { addToCartFetch } from '@/state/cart/requests/addToCartFetch';
+import { createCartFetch } from '@/state/cart/requests/createCartFetch';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
-import { createCartFetch } from '@/state/session/createCartFetch';
 
 import { exchange } from '../../exchange';
 

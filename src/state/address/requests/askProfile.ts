@@ -1,5 +1,5 @@
+import { master, postGraphql } from '@/framework/requests/postGraphql';
 import { readAsWritten } from '@/framework/requests/readJson';
-import { master, postGraphql } from '@/state/postGraphql';
 
 /** A request about the signed-in customer's addresses. A refusal comes as the platform wrote it. */
 export async function askProfile<Data>(

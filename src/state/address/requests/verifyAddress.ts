@@ -1,5 +1,5 @@
+import { postGraphql } from '@/framework/requests/postGraphql';
 import { RefusedError } from '@/framework/requests/Reply';
-import { postGraphql } from '@/state/postGraphql';
 
 import type { Failure, GeocodedAddress } from '../types';
 

@@ -9,9 +9,9 @@ import { deliveryOf } from '../../address/deliveryOf';
 import { rememberDelivery } from '../../address/rememberDelivery';
 import { selectedAddresses } from '../../address/requests/selectedAddresses';
 import { cartCookie } from '../../session/cartCookie';
-import { createCartFetch } from '../../session/createCartFetch';
 import { activeSalesChannel } from '../../store/activeSalesChannel';
 import type { OrderForm } from '../types';
+import { createCartFetch } from './createCartFetch';
 import { getOrderFormDataFetch } from './getOrderFormDataFetch';
 
 /** Opens a cart in the store where the customer shops; nothing when the platform gives none. */

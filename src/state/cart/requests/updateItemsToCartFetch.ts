@@ -1,4 +1,4 @@
-import { master, postGraphql } from '@/state/postGraphql';
+import { master, postGraphql } from '@/framework/requests/postGraphql';
 
 import type { CartAnswer, CartProduct } from '../types';
 import { cartSelection } from './cartSelection';

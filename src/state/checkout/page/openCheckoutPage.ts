@@ -5,9 +5,9 @@ import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 import { explain } from '@/framework/toasts/topToasts';
+import { checkOrderFormId } from '@/state/cart/checkOrderFormId';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { customerRecord } from '@/state/session/signedInUser';
-import { checkOrderFormId } from '@/state/token/checkOrderFormId';
 
 import { generateCookiesScript, generateDOMScript, generateStylesScript } from './checkoutScripts';
 import { handOverSession } from './handOverSession';

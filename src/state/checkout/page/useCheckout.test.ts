@@ -17,7 +17,7 @@ import { isPurchaseAwaited, notePurchaseReported } from '@/state/orders/reports/
 
 import { openApp, type TestedApp } from '../../../../tests/content/hooks/openApp';
 import { ana, openShop } from '../../../../tests/content/hooks/openShop';
-import { takePaidCart } from '../purchases';
+import { takePaidCart } from '../../orders/purchases';
 import { resyncAddress } from './resyncAddress';
 import { useCheckout } from './useCheckout';
 

@@ -1,5 +1,5 @@
 import { addToCartFetch } from '../../cart/requests/addToCartFetch';
-import { createCartFetch } from '../../session/createCartFetch';
+import { createCartFetch } from '../../cart/requests/createCartFetch';
 import type { OrderDocument } from '../OrderDocument';
 
 type Control = (method: string, path: string, body: object) => Promise<unknown>;

@@ -40,7 +40,7 @@ jest.mock('@/framework/commerce/useCommons', () => ({
   }),
 }));
 jest.mock('@/state/store/useIsExpress', () => ({ useIsExpress: () => mockIsExpress }));
-jest.mock('@/state/store/useOpenStore', () => ({ useOpenStore: () => {} }));
+jest.mock('@/state/storeSwitch/useOpenStore', () => ({ useOpenStore: () => {} }));
 jest.mock('@/state/token/useTokenCheck', () => ({ useTokenCheck: () => {} }));
 jest.mock('./CartSummary', () => ({ CartSummary: () => null }));
 

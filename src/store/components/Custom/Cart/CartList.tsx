@@ -13,7 +13,7 @@ import { useFreshCart } from '@/state/cart/screen/useFreshCart';
 import { useCartStore } from '@/state/cart/useCartStore';
 import type { CartRestrictions, LastCravingSettings } from '@/state/checkout/types';
 import { useIsExpress } from '@/state/store/useIsExpress';
-import { useOpenStore } from '@/state/store/useOpenStore';
+import { useOpenStore } from '@/state/storeSwitch/useOpenStore';
 import { useTokenCheck } from '@/state/token/useTokenCheck';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { Loading } from '@/store/components/common/Loading/Loading';

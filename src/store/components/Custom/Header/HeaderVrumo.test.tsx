@@ -18,7 +18,7 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
 jest.mock('@/framework/navigation/useAuth', () => ({ useAuth: () => mockIsSignedIn }));
-jest.mock('@/state/store/useChangeStore', () => ({
+jest.mock('@/state/storeSwitch/useChangeStore', () => ({
   useChangeStore: () => ({ changeStore: mockChangeStore }),
 }));
 jest.mock('@/framework/commerce/useCommons', () => {

@@ -3,8 +3,8 @@ import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-li
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
-import { notePaidCart } from '@/state/checkout/purchases';
 import { useWishes } from '@/state/orders/cancellations';
+import { notePaidCart } from '@/state/orders/purchases';
 import { readOrder } from '@/state/orders/readOrder';
 import { searchOrders } from '@/state/orders/searchOrders';
 import { placeOrder } from '@/state/orders/testing/placeOrder';

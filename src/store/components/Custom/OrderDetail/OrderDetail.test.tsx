@@ -7,7 +7,7 @@ import { toastHost } from '@/framework/toasts/toastHost';
 import { makeDeliveryAddress } from '@/state/address/makeDeliveryAddress';
 import { home } from '@/state/address/testing/addresses';
 import { useCartStore } from '@/state/cart/useCartStore';
-import { notePaidCart } from '@/state/checkout/purchases';
+import { notePaidCart } from '@/state/orders/purchases';
 import { searchOrders } from '@/state/orders/searchOrders';
 
 import { openLists, told } from '../../../../../tests/content/hooks/openLists';

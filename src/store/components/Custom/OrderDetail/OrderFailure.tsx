@@ -1,4 +1,4 @@
-import { findPurchase } from '@/state/checkout/purchases';
+import { findPurchase } from '@/state/orders/purchases';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { MissingOrderIcon } from '@/store/components/common/Icons/pictures/emptyPlaces';
 import { ScreenNote } from '@/store/components/common/Notice/ScreenNote';

@@ -6,7 +6,7 @@ import { storage } from '@/device/storage';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { useOrderAddressBackupStore } from '@/state/address/useOrderAddressBackupStore';
-import { notePaidCart } from '@/state/checkout/purchases';
+import { notePaidCart } from '@/state/orders/purchases';
 
 import { openApp, type TestedApp } from '../../../../../tests/content/hooks/openApp';
 import { ana, openShop } from '../../../../../tests/content/hooks/openShop';

@@ -1,6 +1,6 @@
 import type { Sheet } from '@/framework/documents';
+import type { usePlacedOrders } from '@/state/checkout/usePlacedOrders';
 import { getOrderDetails } from '@/state/orders/getOrderDetails';
-import type { usePlacedOrders } from '@/state/orders/usePlacedOrders';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { Loading } from '@/store/components/common/Loading/Loading';
 import { Text } from '@/store/components/common/primitives';

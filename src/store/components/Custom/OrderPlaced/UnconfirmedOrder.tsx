@@ -1,4 +1,4 @@
-import type { usePlacedOrders } from '@/state/orders/usePlacedOrders';
+import type { usePlacedOrders } from '@/state/checkout/usePlacedOrders';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { MissingOrderIcon } from '@/store/components/common/Icons/pictures/emptyPlaces';
 import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLogo';

@@ -5,7 +5,7 @@ import { openUrl } from '@/device/links';
 import { storage } from '@/device/storage';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { linkTo } from '@/framework/navigation/linkTo';
-import { useExpressLink } from '@/state/store/expressLinks';
+import { useExpressLink } from '@/state/links/expressLinks';
 
 import { PopUp } from './PopUp';
 import * as phone from './testing/phone';

@@ -17,7 +17,7 @@ jest.mock('@/framework/commerce/useCommons', () => {
   return { useCommons: () => ({ StateMachine }) };
 });
 const mockChangeStore = jest.fn<Promise<boolean>, [boolean, boolean]>();
-jest.mock('@/state/store/useChangeStore', () => ({
+jest.mock('@/state/storeSwitch/useChangeStore', () => ({
   useChangeStore: () => ({ changeStore: mockChangeStore }),
 }));
 

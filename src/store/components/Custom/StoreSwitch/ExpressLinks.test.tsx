@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 
 import { linkTo } from '@/framework/navigation/linkTo';
-import { useExpressLink } from '@/state/store/expressLinks';
+import { useExpressLink } from '@/state/links/expressLinks';
 
 import { ExpressLinks } from './ExpressLinks';
 

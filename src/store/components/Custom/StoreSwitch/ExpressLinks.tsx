@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { linkTo } from '@/framework/navigation/linkTo';
-import { useExpressLink } from '@/state/store/expressLinks';
+import { useExpressLink } from '@/state/links/expressLinks';
 
 import { useStoreSwitch } from './useStoreSwitch';
 

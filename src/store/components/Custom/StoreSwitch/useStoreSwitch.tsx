@@ -6,8 +6,8 @@ import { SignsOn } from '@/framework/screens/statusStrip';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { isExpressActive } from '@/state/store/activeSalesChannel';
 import { admitToExpress, isExpressKnown, isInCoverage } from '@/state/store/admitToExpress';
-import { learnOfExpress } from '@/state/store/learnOfExpress';
-import { useChangeStore } from '@/state/store/useChangeStore';
+import { learnOfExpress } from '@/state/storeSwitch/learnOfExpress';
+import { useChangeStore } from '@/state/storeSwitch/useChangeStore';
 import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLogo';
 import { colours } from '@/theme/looks';
 

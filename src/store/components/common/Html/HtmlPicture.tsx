@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import type { PictureSize } from '@/device/picture/types';
-import { followLink } from '@/state/store/followLink';
+import { followLink } from '@/state/links/followLink';
 
 import { useFailedPicture } from '../Failure/useFailedPicture';
 import { WhenNear } from '../InView/WhenNear';

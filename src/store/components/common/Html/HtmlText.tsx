@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity } from 'react-native';
 
-import { followLink } from '@/state/store/followLink';
+import { followLink } from '@/state/links/followLink';
 import { colours, texts, touchSize } from '@/theme/looks';
 
 import { Text } from '../primitives';

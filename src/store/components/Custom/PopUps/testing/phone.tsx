@@ -12,9 +12,9 @@ import { startMachines } from '@/framework/machines/stateMachines';
 import { createLinking } from '@/framework/navigation/createLinking';
 import { Layout } from '@/framework/screens/Layout';
 import { StyleguideProvider } from '@/framework/styles/StyleguideProvider';
+import { placeInStore } from '@/state/links/expressLinks';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
-import { placeInStore } from '@/state/store/expressLinks';
 import { openExpress } from '@/state/store/testing/openExpress';
 import { Text } from '@/store/components/common/primitives';
 

@@ -7,18 +7,18 @@ import type { Reply } from '@/framework/requests/Reply';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
-import { followOrder } from '../checkout/followOrder';
-import { findPurchase } from '../checkout/purchases';
 import type { Address } from '../machines/geoManager/definition';
+import { awaitOrder } from '../orders/cancellations';
+import { findPurchase } from '../orders/purchases';
+import { readPlacedOrders } from '../orders/readPlacedOrders';
+import { recordPurchase } from '../orders/reports/recordPurchase';
+import { reportSponsoredPurchase } from '../orders/reports/reportSponsoredPurchase';
+import { useLogFirstPurchase } from '../orders/reports/useLogFirstPurchase';
+import { isOfChain } from '../orders/sellers';
+import type { PlacedOrder } from '../orders/types';
 import { isExpressActive } from '../store/activeSalesChannel';
 import { keepPlaces } from '../tracking/useOpenOrders';
-import { awaitOrder } from './cancellations';
-import { readPlacedOrders } from './readPlacedOrders';
-import { recordPurchase } from './reports/recordPurchase';
-import { reportSponsoredPurchase } from './reports/reportSponsoredPurchase';
-import { useLogFirstPurchase } from './reports/useLogFirstPurchase';
-import { isOfChain } from './sellers';
-import type { PlacedOrder } from './types';
+import { followOrder } from './followOrder';
 
 /** The orders of a purchase, for the screen that confirms it. */
 export function usePlacedOrders(orderGroup: string) {

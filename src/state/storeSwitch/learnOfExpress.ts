@@ -3,8 +3,8 @@ import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
 
 import { validateVrumoAvailability } from '../customer/validateVrumoAvailability';
-import { isExpressKnown, isInCoverage, tellObstacle } from './admitToExpress';
-import { loadAppSettings } from './loadAppSettings';
+import { isExpressKnown, isInCoverage, tellObstacle } from '../store/admitToExpress';
+import { loadAppSettings } from '../store/loadAppSettings';
 
 /**
  * Asks what the app must know before it can admit customers to the express store, or turn them away. Answers whether it

@@ -1,14 +1,14 @@
 import { httpRequest } from '@/device/http';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { watchForSignOut, writeCookie } from '@/framework/storage/sessionCookies';
-import { noteOrderForm } from '@/state/cart/requests/knownOrderForm';
-import type { OrderForm } from '@/state/cart/types';
 
-import { chosenAddress } from '../address/chosenAddress';
-import arrayToStringGeo from '../places/arrayToStringGeo';
-import { cartCookie } from './cartCookie';
-import { createSessionFetch, type SessionFields } from './createSessionFetch';
-import { shoppingPlace } from './shoppingPlace';
+import { chosenAddress } from '../../address/chosenAddress';
+import arrayToStringGeo from '../../places/arrayToStringGeo';
+import { cartCookie } from '../../session/cartCookie';
+import { createSessionFetch, type SessionFields } from '../../session/createSessionFetch';
+import { shoppingPlace } from '../../session/shoppingPlace';
+import type { OrderForm } from '../types';
+import { noteOrderForm } from './knownOrderForm';
 
 /**
  * Opens an empty cart in the store with that sales channel, and has the session sell from there to whom it belongs.

@@ -3,8 +3,8 @@ import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 
 import { machine } from '../machines/machine';
 import { machineActions } from '../machines/machineActions';
+import { endHurry, hurry } from '../store/testing/weakSignal';
 import { learnOfExpress } from './learnOfExpress';
-import { endHurry, hurry } from './testing/weakSignal';
 
 afterEach(() => {
   endHurry();

@@ -7,8 +7,8 @@ import { linkTo, onNavigationReady } from '@/framework/navigation/linkTo';
 
 import { machine } from '../machines/machine';
 import { machineActions } from '../machines/machineActions';
+import { openExpress } from '../store/testing/openExpress';
 import { followLink, takePage } from './followLink';
-import { openExpress } from './testing/openExpress';
 
 jest.mock('@/device/links', () => ({ openUrl: jest.fn(async () => {}) }));
 jest.mock('@/device/platform', () => ({ systemName: 'android' }));

@@ -1,8 +1,8 @@
 import { storage } from '@/device/storage';
 import { reportError } from '@/framework/telemetry/reportError';
-import { useCartStore } from '@/state/cart/useCartStore';
 
 import { checkOrderFormId } from './checkOrderFormId';
+import { useCartStore } from './useCartStore';
 
 jest.mock('@/framework/telemetry/reportError', () => ({ reportError: jest.fn() }));
 

@@ -12,12 +12,12 @@ import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
 import { mendSession, sessionChannels } from '../session/mendSession';
 import { sessionInTurn } from '../session/sessionInTurn';
-import { activeSalesChannel, expressChannel, mainChannel } from './activeSalesChannel';
-import { admitToExpress } from './admitToExpress';
+import { activeSalesChannel, expressChannel, mainChannel } from '../store/activeSalesChannel';
+import { admitToExpress } from '../store/admitToExpress';
+import { expressHours } from '../store/testing/expressHours';
+import { openExpress } from '../store/testing/openExpress';
+import { endHurry, hold, hurry } from '../store/testing/weakSignal';
 import { changeStore as change, leaveClosedStore } from './changeStore';
-import { expressHours } from './testing/expressHours';
-import { openExpress } from './testing/openExpress';
-import { endHurry, hold, hurry } from './testing/weakSignal';
 
 const shop = openShop();
 const fail = (match: string, kind: string, times?: number) =>

@@ -2,7 +2,7 @@ import { create } from 'zustand';
 
 import { navigation } from '@/framework/navigation/linkTo';
 
-import { activeHome, isExpressActive } from './activeSalesChannel';
+import { activeHome, isExpressActive } from '../store/activeSalesChannel';
 
 /** The link into the express store that a customer has followed who has still to enter it. */
 export const useExpressLink = create<{ path?: string }>(() => ({}));

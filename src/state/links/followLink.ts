@@ -8,7 +8,7 @@ import { orderGroupIn } from '../checkout/page/orderGroupIn';
 import { isStorePage } from '../checkout/page/webStore';
 import { returnFromBank } from '../checkout/returnFromBank';
 import type { MegaMenuEntry } from '../machines/cmsManager/types';
-import { activeHome, isExpressActive } from './activeSalesChannel';
+import { activeHome, isExpressActive } from '../store/activeSalesChannel';
 
 /**
  * Opens what a link in a text leads to: a product or a list of the store in the app, anything else where the system

@@ -9,14 +9,14 @@ import * as topToasts from '@/framework/toasts/topToasts';
 
 import { attachAddress } from '../address/attachAddress';
 import { chosenAddress } from '../address/chosenAddress';
+import { openOrderForm } from '../cart/requests/createCartFetch';
 import { useCartStore } from '../cart/useCartStore';
-import { openOrderForm } from '../session/createCartFetch';
 import { createSessionFetch } from '../session/createSessionFetch';
 import { mendSession, sessionChannels } from '../session/mendSession';
 import { sessionInTurn } from '../session/sessionInTurn';
 import { shoppingPlace } from '../session/shoppingPlace';
-import { expressChannel, isExpressActive, mainChannel } from './activeSalesChannel';
-import { admitToExpress, reasonToLeave, tellObstacle } from './admitToExpress';
+import { expressChannel, isExpressActive, mainChannel } from '../store/activeSalesChannel';
+import { admitToExpress, reasonToLeave, tellObstacle } from '../store/admitToExpress';
 
 let last: { toExpress: boolean; outcome: Promise<boolean> } | undefined;
 

@@ -3,7 +3,8 @@ import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess
 import { storageHelper } from '@/framework/storage/storageHelper';
 import { reportError } from '@/framework/telemetry/reportError';
 import { valueAt } from '@/framework/utilities/valueAt';
-import { useCartStore } from '@/state/cart/useCartStore';
+
+import { useCartStore } from './useCartStore';
 
 const idIn = (cookieValue?: string | null) => cookieValue?.replace('__ofid=', '') ?? '';
 

@@ -1,11 +1,11 @@
 import { routes } from '@/content/routes';
-import { createLinking } from '@/framework/navigation/createLinking';
 import { startMachines, stateMachines } from '@/framework/machines/stateMachines';
+import { createLinking } from '@/framework/navigation/createLinking';
 
 import { machine } from '../machines/machine';
 import { machineActions } from '../machines/machineActions';
+import { openExpress } from '../store/testing/openExpress';
 import { placeInStore, useExpressLink } from './expressLinks';
-import { openExpress } from './testing/openExpress';
 
 const { getStateFromPath } = createLinking(routes, placeInStore);
 const screenOf = (path: string) => {
