@@ -3,23 +3,23 @@ import { View } from 'react-native';
 
 import type { BlockNode, ComponentRole, SharedComponents } from '@/framework/documents';
 import { IfConditionalHandler } from '@/framework/hooks/steps/IfConditionalHandler';
-import { NormalizeCustomerUpdate } from '@/framework/hooks/steps/NormalizeCustomerUpdate';
 import { NormalizeDate } from '@/framework/hooks/steps/NormalizeDate';
-import { normalizeIdCart } from '@/framework/hooks/steps/normalizeIdCart';
-import { normalizeUser, saidOnly } from '@/framework/hooks/steps/normalizeUser';
-import { NormalizeUserAddress } from '@/framework/hooks/steps/NormalizeUserAddress';
 import { cookieHelper } from '@/framework/storage/cookieHelper';
 import { storageHelper } from '@/framework/storage/storageHelper';
 import { makeid } from '@/framework/utilities/makeid';
 import { randomPassword } from '@/framework/utilities/randomPassword';
 import { getSearchVariables } from '@/providers/storefront/catalog/getSearchVariables';
 import { NormalizeAddress, normalizePickupPoints } from '@/state/address/normalizers';
+import { NormalizeUserAddress } from '@/state/address/NormalizeUserAddress';
+import { normalizeIdCart } from '@/state/cart/normalizeIdCart';
 import { NormalizeCartProducts } from '@/state/cart/requests/NormalizeCartProducts';
 import { ProductSearch } from '@/state/catalog/ProductSearch';
+import { NormalizeCustomerUpdate } from '@/state/customer/NormalizeCustomerUpdate';
 import { settleDeletion } from '@/state/customer/settleDeletion';
 import { NormalizeOrderPlaced } from '@/state/orders/NormalizeOrderPlaced';
 import normalizeOrderDetail from '@/state/orders/normalizeOrderDetail';
 import NormalizeOrders from '@/state/orders/NormalizeOrders';
+import { normalizeUser, saidOnly } from '@/state/session/normalizeUser';
 import { NormalizeSignup } from '@/state/signIn/NormalizeSignup';
 import {
   expectEntry,

@@ -1,9 +1,8 @@
-import { saidOnly } from '@/framework/hooks/steps/normalizeUser';
-
 import { fullName } from '../customer/fullName';
 import { isMasked } from '../customer/isMasked';
 import type { AddressForm } from '../machines/geoManager/definition';
 import { pointOf } from '../places/pointOf';
+import { saidOnly } from '../session/normalizeUser';
 import { customerRecord } from '../session/signedInUser';
 import type { ProfileAddress, SelectedAddress } from './types';
 

@@ -1,5 +1,4 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { isSaid } from '@/framework/hooks/steps/normalizeUser';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { watchForLeaving } from '@/framework/navigation/watchForLeaving';
 import { patience } from '@/framework/requests/ask';
@@ -14,6 +13,7 @@ import { useCartStore } from '../cart/useCartStore';
 import { awaitPurchase } from '../orders/reports/purchaseFlag';
 import { isSignedIn } from '../session/isSignedIn';
 import { mendSession, sessionChannels } from '../session/mendSession';
+import { isSaid } from '../session/normalizeUser';
 import { signedInUser } from '../session/signedInUser';
 import { activeSalesChannel, isExpressActive } from '../store/activeSalesChannel';
 import { reasonToLeave } from '../store/admitToExpress';

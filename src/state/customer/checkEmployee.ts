@@ -1,10 +1,10 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { isSaid } from '@/framework/hooks/steps/normalizeUser';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHookInTime } from '@/framework/requests/askHook';
 import { answered, readPart, type Reply } from '@/framework/requests/Reply';
 
 import { askOncePerCustomer } from '../session/askOncePerCustomer';
+import { isSaid } from '../session/normalizeUser';
 import { signedInUser } from '../session/signedInUser';
 import { employeeDocument } from './employeeDocument';
 

@@ -1,11 +1,11 @@
 import { settings } from '@/device/settings';
 import type { CompiledHooks } from '@/framework/documents';
-import { isSaid } from '@/framework/hooks/steps/normalizeUser';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHook } from '@/framework/requests/askHook';
 import { answered, readPart } from '@/framework/requests/Reply';
 
 import { askOncePerCustomer } from '../session/askOncePerCustomer';
+import { isSaid } from '../session/normalizeUser';
 import { signedInUser } from '../session/signedInUser';
 
 /** Whether that document's owner holds the loyalty card, and is the customer who has signed in. */

@@ -1,7 +1,7 @@
-import { isSaid } from '@/framework/hooks/steps/normalizeUser';
 import { MarketingCloudService } from '@/framework/push/MarketingCloudService';
 import { makeid } from '@/framework/utilities/makeid';
 
+import { isSaid } from '../session/normalizeUser';
 import { signedInUser } from '../session/signedInUser';
 
 /** Tells the marketing cloud whose phone this is. Contacts go by the customers' identity documents. */

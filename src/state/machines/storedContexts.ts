@@ -1,7 +1,7 @@
 import type { StateMachines } from '@/framework/documents';
-import { withoutUnsaid } from '@/framework/hooks/steps/normalizeUser';
 import { ofShape, type Shape } from '@/framework/utilities/ofShape';
 
+import { withoutUnsaid } from '../session/normalizeUser';
 import type { AuthenticationUser, SignUpData } from './authentication/definition';
 
 const signUpData: Shape<SignUpData> = {

@@ -1,5 +1,4 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { saidOnly } from '@/framework/hooks/steps/normalizeUser';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHookInTime } from '@/framework/requests/askHook';
 import { answered, nothing, type Reply } from '@/framework/requests/Reply';
@@ -10,6 +9,7 @@ import type { AuthenticationUser } from '../machines/authentication/definition';
 import { dataCountry } from '../places/dataCountry';
 import { findCityByDane } from '../places/findCityByDane';
 import { isSignedIn } from '../session/isSignedIn';
+import { saidOnly } from '../session/normalizeUser';
 import { signedInUser } from '../session/signedInUser';
 import { askAsCustomer } from '../token/askAsCustomer';
 import { emptyUserData, type UserFormData } from './UserFormData';

@@ -1,5 +1,6 @@
-import { saidOnly } from '@/framework/hooks/steps/normalizeUser';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
+
+import { saidOnly } from '../session/normalizeUser';
 
 /** What the platform is told of somebody who has signed up. */
 export function NormalizeSignup(user: AuthenticationUser) {

@@ -1,9 +1,9 @@
 import type { JsonRecord } from '@/framework/documents';
-import { isSaid } from '@/framework/hooks/steps/normalizeUser';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { localDay } from '@/framework/utilities/localDay';
 
 import type { AuthenticationUser } from '../machines/authentication/definition';
+import { isSaid } from '../session/normalizeUser';
 import { customerRecord } from '../session/signedInUser';
 import type { WayIn } from './waysIn';
 

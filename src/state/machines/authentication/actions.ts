@@ -1,7 +1,7 @@
 import type { MachineAction } from '@/framework/documents';
-import { withoutUnsaid } from '@/framework/hooks/steps/normalizeUser';
 import { getCurrentDate } from '@/framework/utilities/getCurrentDate';
 
+import { withoutUnsaid } from '../../session/normalizeUser';
 import type { AuthenticationContext, AuthenticationUser } from './definition';
 
 /** What a mapping leaves in place of a birth date that the profile lacks. */

@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { Modal } from '@/device/modal';
 import { useCommons } from '@/framework/commerce/useCommons';
-import { saidOnly } from '@/framework/hooks/steps/normalizeUser';
 import { useStyles } from '@/framework/styles/useStyles';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
+import { saidOnly } from '@/state/session/normalizeUser';
 
 import { Invitation } from './Invitation';
 import { MemberCard } from './MemberCard';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { settings } from '@/device/settings';
-import { saidOnly } from '@/framework/hooks/steps/normalizeUser';
 import { fullName } from '@/state/customer/fullName';
+import { saidOnly } from '@/state/session/normalizeUser';
 import { Image, LiveText, Text } from '@/store/components/common/primitives';
 
 import { Lines } from './Lines';

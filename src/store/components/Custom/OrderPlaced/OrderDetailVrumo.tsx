@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 
 import { settings } from '@/device/settings';
-import { isSaid, saidOnly } from '@/framework/hooks/steps/normalizeUser';
 import { formattedNumber } from '@/state/orders/amounts';
 import { installmentsText } from '@/state/orders/payment';
 import { formatDateAndHours, readTime } from '@/state/orders/times';
+import { isSaid, saidOnly } from '@/state/session/normalizeUser';
 import { VrumoLogo } from '@/store/components/common/Icons/storeLogos';
 import { Text } from '@/store/components/common/primitives';
 import theme from '@/theme';

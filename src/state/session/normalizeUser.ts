@@ -1,4 +1,4 @@
-import { ofShape, type Shape } from '../../utilities/ofShape';
+import { ofShape, type Shape } from '@/framework/utilities/ofShape';
 
 interface UserFields {
   id: string;
