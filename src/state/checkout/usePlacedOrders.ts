@@ -67,7 +67,7 @@ async function loadPurchase(
   const userId = stateMachines.getData('authentication')?.context.user?.id;
   const hasSignedOut = watchForSignOut();
   const reply = await readPlacedOrders(hooks, orderGroup);
-  if (userId) refreshAddresses(hooks, userId);
+  if (userId && !hasSignedOut()) refreshAddresses(hooks, userId);
   if (reply.came !== 'answer') return reply;
   const orders = reply.answer;
   if (!hasSignedOut()) {
@@ -88,10 +88,9 @@ const ownOrders = (orders: PlacedOrder[]) =>
     .map(({ orderId }) => orderId);
 
 async function refreshAddresses(hooks: CompiledHooks, userId: string) {
-  const hasSignedOut = watchForSignOut();
   const reply = await askHook<{ addresses?: Address[] }>(hooks, 'useGetUserAddressApi', {
     id: { email: userId },
   });
-  if (reply.came !== 'answer' || hasSignedOut()) return;
+  if (reply.came !== 'answer') return;
   stateMachines.send('geoManager', 'FETCH_FROM_CLOUD', { addressList: reply.answer.addresses });
 }

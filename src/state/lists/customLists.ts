@@ -33,7 +33,6 @@ export const isOwnList = (id: string): boolean => !!findList(id);
 export async function loadLists(hooks: CompiledHooks): Promise<Reply<MasterDataDocument[]>> {
   const hasSignedOut = watchForSignOut();
   const reply = await readLists(hooks);
-  if (hasSignedOut()) return nothing;
   if (reply.came !== 'answer') return reply;
   if (reply.answer.length > 0) stateMachines.send('customList', 'ADD_LIST', { list: reply.answer });
   takeNames(reply.answer);

@@ -80,10 +80,8 @@ function withChange(items: SavedItem[], { item, isEnded }: Omit<Change, 'at'>): 
 
 /** Reads what a list holds. What is known of it stays when that fails. */
 export async function loadItems(hooks: CompiledHooks, listId: string): Promise<Reply<SavedItem[]>> {
-  const hasSignedOut = watchForSignOut();
   const fields = ['skuId', 'active', 'id', 'listId', 'quantity'];
   const reply = await readDocuments(hooks, 'WI', fields, ['listId', listId]);
-  if (hasSignedOut()) return nothing;
   if (reply.came !== 'answer') return reply;
   const read = reply.answer.flatMap((document): SavedItem[] => {
     const skuId = fieldOf(document, 'skuId');

@@ -1,7 +1,6 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { askHookInTime } from '@/framework/requests/askHook';
 import { nothing, type Reply } from '@/framework/requests/Reply';
-import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { askAsCustomer } from '../token/askAsCustomer';
 import { listenForDecision } from './cancellations';
@@ -18,12 +17,11 @@ export async function readOrder(
   // Screens have one of these two hooks.
   context = hooks.useOrderDetail ? 'useOrderDetail' : 'useGetOrderVtex',
 ): Promise<Reply<OrderDocument>> {
-  const hasSignedOut = watchForSignOut();
   const hearStatus = listenForDecision(orderId);
   const reply = await askAsCustomer(hooks, () =>
     askHookInTime<OrderDocument>(hooks, context, { env: { orderId } }),
   );
-  if (reply.came === 'answer' && !hasSignedOut()) {
+  if (reply.came === 'answer') {
     hearStatus(reply.answer.status);
     noteKnownOrder(orderId);
   }

@@ -2,7 +2,6 @@ import type { CompiledHooks } from '@/framework/documents';
 import { askHookInTime } from '@/framework/requests/askHook';
 import { readPart, type Reply } from '@/framework/requests/Reply';
 import { shareRun } from '@/framework/requests/shareRun';
-import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { askAsCustomer } from '../token/askAsCustomer';
 import { hearOfOrders } from './cancellations';
@@ -15,7 +14,6 @@ import { status_messages } from './statusLabels';
  */
 export const searchOrders = shareRun(
   async (hooks: CompiledHooks): Promise<Reply<OrderSummary[]>> => {
-    const hasSignedOut = watchForSignOut();
     const found = readPart(
       // Homes repeat this request, so this is where an ended session is noticed.
       await askAsCustomer(hooks, () =>
@@ -25,7 +23,7 @@ export const searchOrders = shareRun(
       ),
       ({ orders }) => orders,
     );
-    if (found.came === 'answer' && !hasSignedOut()) hearOfOrders(found.answer);
+    if (found.came === 'answer') hearOfOrders(found.answer);
     return found;
   },
 );

@@ -1,4 +1,4 @@
-import { nothing, refusal } from '@/framework/requests/Reply';
+import { answered, nothing, refusal } from '@/framework/requests/Reply';
 import { forgetCustomer } from '@/framework/storage/sessionCookies';
 
 import { askAsCustomer } from './askAsCustomer';
@@ -17,4 +17,12 @@ test('a refusal has the sign-in checked, but not of who has signed out meanwhile
   };
   expect(await askAsCustomer({}, leave)).toBe(nothing);
   expect(checkSignIn).toHaveBeenCalledTimes(1);
+});
+
+test('what was answered for a customer reaches nobody once they have signed out', async () => {
+  const late = async () => {
+    await forgetCustomer();
+    return answered('Calle 72 # 10-07');
+  };
+  expect(await askAsCustomer({}, late)).toBe(nothing);
 });

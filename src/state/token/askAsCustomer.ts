@@ -6,19 +6,21 @@ import { readSignIn } from './readSignIn';
 
 /**
  * Asks for what only signed-in customers get. A sign-in can run out while a screen stands open: what was refused is
- * asked for once more if the sign-in has been renewed since. Any other refusal stands. Nothing comes when the session
- * has ended, which the customer knows.
+ * asked for once more if the sign-in has been renewed since. Any other refusal stands. Once the customer has signed out,
+ * or their session has ended, nothing comes: whatever was answered is for nobody else.
  */
 export async function askAsCustomer<Answer>(
   hooks: CompiledHooks,
   request: () => Promise<Reply<Answer>>,
 ): Promise<Reply<Answer>> {
   const { hasSignedOut, isSameCustomer: isSameSignIn } = await readSignIn(hooks);
-  const reply = await request();
+  const askNow = async () => {
+    const reply = await request();
+    return hasSignedOut() ? nothing : reply;
+  };
+  const reply = await askNow();
   if (reply.came !== 'refusal') return reply;
-  // A guest has no sign-in to be checked: they would be told that it has ended.
-  if (hasSignedOut()) return nothing;
   await checkSignIn(hooks);
   if (hasSignedOut()) return nothing;
-  return (await isSameSignIn()) ? reply : request();
+  return (await isSameSignIn()) ? reply : askNow();
 }
