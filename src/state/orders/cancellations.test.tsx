@@ -50,7 +50,7 @@ test('what was told in another tab isn’t told again', () => {
   const [, hear] = jest
     .mocked(onChangeElsewhere)
     .mock.calls.find(([key]) => key === 'cancellations-storage')!;
-  hear(JSON.stringify({ state: { wishes: { '1600-01': 'cancelled' } }, version: 0 }));
+  hear(JSON.stringify({ state: { orders: { '1600-01': 'cancelled' } }, version: 0 }));
   cancel('1600-01');
   expect(told()).toBeUndefined();
 });
@@ -59,12 +59,12 @@ test('the first order of a run doesn’t replace those that were awaited before'
   jest.resetModules();
   const { storage } = jest.requireActual<typeof import('@/device/storage')>('@/device/storage');
   const key = 'cancellations-storage';
-  const before = { state: { wishes: { '1800-01': 'comes' } }, version: 0 };
+  const before = { state: { orders: { '1800-01': 'comes' } }, version: 0 };
   await storage.setItem(key, JSON.stringify(before));
   const nextRun = jest.requireActual<typeof import('./cancellations')>('./cancellations');
   nextRun.awaitOrder('1900-01');
   await waitFor(async () =>
-    expect(JSON.parse((await storage.getItem(key))!).state.wishes).toEqual({
+    expect(JSON.parse((await storage.getItem(key))!).state.orders).toEqual({
       '1800-01': 'comes',
       '1900-01': 'comes',
     }),

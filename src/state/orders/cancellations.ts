@@ -24,12 +24,12 @@ type Outlook =
   | 'cancelled';
 
 interface Known {
-  /** By the orders' ids. Older versions of the app have stored only the orders whose cancellation was requested. */
-  wishes: Record<string, Outlook> | null;
+  /** By the orders' ids. */
+  orders: Record<string, Outlook> | null;
 }
 
-const nothingKnown: Known = { wishes: null };
-const kept = persistedValue<Known>('cancellations-storage', 'wishes');
+const nothingKnown: Known = { orders: null };
+const kept = persistedValue<Known>('cancellations-storage', 'orders');
 
 /**
  * The orders that a customer waits for, as far as the app knows them. It is stored, so that a customer who closes the
@@ -39,8 +39,8 @@ const useKnown = create<Known>()(
   persist(() => nothingKnown, {
     ...kept,
     // An order can be noted before the stored ones have been read.
-    merge: (stored, { wishes }) => ({
-      wishes: { ...wishes, ...kept.merge!(stored, nothingKnown).wishes },
+    merge: (stored, { orders }) => ({
+      orders: { ...orders, ...kept.merge!(stored, nothingKnown).orders },
     }),
   }),
 );
@@ -50,7 +50,7 @@ onSignOut(() => useKnown.setState(nothingKnown));
 
 /** The ids of the orders whose cancellation was requested and isn't decided yet. */
 export const useWishes = (): string[] =>
-  Object.entries(useKnown((known) => known.wishes) ?? {}).flatMap(([orderId, outlook]) =>
+  Object.entries(useKnown((known) => known.orders) ?? {}).flatMap(([orderId, outlook]) =>
     outlook === 'taken' || outlook === 'noted' ? orderId : [],
   );
 
@@ -58,18 +58,18 @@ export const useWishes = (): string[] =>
 export const asCancelling = <Order extends { status?: string }>(order?: Order) =>
   order && { ...order, status: cancellationRequested };
 
-const outlookOf = (orderId: string) => useKnown.getState().wishes?.[orderId];
+const outlookOf = (orderId: string) => useKnown.getState().orders?.[orderId];
 
 function note(orderId: string, outlook?: Outlook): void {
   if (outlookOf(orderId) === outlook) return;
-  const { [orderId]: _, ...others } = useKnown.getState().wishes ?? {};
-  useKnown.setState({ wishes: outlook ? { ...others, [orderId]: outlook } : others });
+  const { [orderId]: _, ...others } = useKnown.getState().orders ?? {};
+  useKnown.setState({ orders: outlook ? { ...others, [orderId]: outlook } : others });
 }
 
 // In a browser: a cancellation that one tab has shown isn't shown again in the others.
 onChangeElsewhere('cancellations-storage', (now) => {
-  const { wishes }: Known = now ? JSON.parse(now).state : nothingKnown;
-  for (const [orderId, outlook] of Object.entries(wishes ?? {})) {
+  const { orders }: Known = now ? JSON.parse(now).state : nothingKnown;
+  for (const [orderId, outlook] of Object.entries(orders ?? {})) {
     if (outlook === 'cancelled') note(orderId, outlook);
   }
 });
