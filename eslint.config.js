@@ -15,6 +15,18 @@ const missingOnPhones = {
 };
 const message = "The phones' script engine lacks it, or ends the app with it.";
 
+const missingProperties = [
+  noAlert,
+  ...missingOnPhones.methods.map((property) => ({ property, message })),
+  ...missingOnPhones.services.map((property) => ({ object: 'Intl', property, message })),
+];
+
+const noCartWriting = {
+  object: 'useCartStore',
+  property: 'setState',
+  message: 'Use or add a function of the cart store: what belongs together must change together.',
+};
+
 module.exports = defineConfig([
   globalIgnores(['dist', 'build', 'android', 'ios', 'expo-env.d.ts']),
   expo,
@@ -29,12 +41,7 @@ module.exports = defineConfig([
         'error',
         ...missingOnPhones.globals.map((name) => ({ name, message })),
       ],
-      'no-restricted-properties': [
-        'error',
-        noAlert,
-        ...missingOnPhones.methods.map((property) => ({ property, message })),
-        ...missingOnPhones.services.map((property) => ({ object: 'Intl', property, message })),
-      ],
+      'no-restricted-properties': ['error', ...missingProperties, noCartWriting],
       // Sets within the classes of a regular expression.
       'no-restricted-syntax': [
         'error',
@@ -45,6 +52,11 @@ module.exports = defineConfig([
         },
       ],
     },
+  },
+  {
+    // The gallery shows pieces beside a made-up cart, as tests do.
+    files: ['src/state/cart/**/*.ts', 'src/gallery/**/*.ts', 'src/**/*.test.{ts,tsx}'],
+    rules: { 'no-restricted-properties': ['error', ...missingProperties] },
   },
   { files: ['jest.setup.js'], languageOptions: { globals: { jest: 'readonly' } } },
   {

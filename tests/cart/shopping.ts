@@ -237,7 +237,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   }
 
   /** The lines that the phone has from the platform. The others go into the next cart if this one is lost. */
-  function knownToPlatform({ items = [], queuedItems = [] }: Partial<CartLines> = cart()) {
+  function knownToPlatform({ items, queuedItems }: CartLines = cart()) {
     const ids = new Set(items.map(({ uniqueId }) => uniqueId));
     const removals = queuedItems.filter(({ uniqueId }) => !ids.has(uniqueId));
     return [...items, ...removals].filter(({ uniqueId }) => !uniqueId.startsWith('temp-'));
@@ -269,8 +269,8 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       if (left.has(orderFormId)) continue;
       const waiting = kept.get(orderFormId);
       if (waiting) {
-        const { marks } = cart().keptCarts.find((one) => one.orderFormId === orderFormId)!;
-        waiting.expectGone(knownToPlatform(marks), orderFormId, items);
+        const { known } = cart().keptCarts.find((one) => one.orderFormId === orderFormId)!;
+        waiting.expectGone(knownToPlatform(known), orderFormId, items);
         continue;
       }
       expect(cart().orderFormId).toBe(orderFormId);

@@ -126,16 +126,14 @@ async function attach(
   if (kept.came !== 'answer') return kept;
   const address = kept.answer;
   // From here on the cart can take the address at any time, even after the customer has read that the change failed.
-  // Without `shownCart` that isn't taken for a choice made in the checkout.
-  const { shownCart } = useCartStore.getState();
-  useCartStore.setState({ shownCart: undefined });
+  const rememberShown = useCartStore.getState().forgetShown();
   const attaching = askAboutCart((id) =>
     ask((signal) => selectedAddresses(id, [address], signal), { twice: true, limit: cartLimit }),
   );
   let cart: Reply<Partial<OrderForm>> = await untilLimit(limit, attaching, tooLate);
   if (cart.came === 'nothing') cart = await readCartSentTo(address);
   if (cart.came === 'nothing') cart = await untilLimit(cartLimit, attaching, tooLate);
-  if (cart.came === 'refusal') useCartStore.setState({ shownCart });
+  if (cart.came === 'refusal') rememberShown();
   return readPart(cart, ({ shippingData }) => ({
     ...address,
     addressId: shippingData?.address?.addressId ?? address.addressId,

@@ -1,4 +1,5 @@
 import type { SettingsStoreContext } from '../store/types';
+import type { emptyCart } from './emptyCart';
 import type {
   CartItem,
   CartLines,
@@ -8,12 +9,15 @@ import type {
   SelectableGifts,
 } from './types';
 
+/** All that belongs to one cart of the platform, and the earlier ones of the same customer that may be paid. */
+export type KnownCart = Pick<CartStoreState, keyof typeof emptyCart | 'perhapsPaid'>;
+
 export interface KeptCart {
   orderFormId: string;
   email: string;
   salesChannel: number;
-  /** What the phone knew of this cart. Earlier versions kept only whether it was in the checkout. */
-  marks: Partial<CartStoreState>;
+  /** What the phone knew of this cart. */
+  known: KnownCart;
 }
 
 /** What came of adding products. */
@@ -41,9 +45,10 @@ export interface CartStoreState extends CartLines {
   checkoutSince?: number;
   /**
    * The platform's cart whose page the customer has seen in the checkout, until they sign in or the app gives it
-   * another address. If it goes to another address than the app says, they have chosen that on the page.
+   * another address, when it is null. If the cart goes to another address than the app says, they have chosen that on the
+   * page.
    */
-  shownCart?: string;
+  shownCart?: string | null;
   /** Carts that the platform has forgotten after they were in the checkout, until it is known whether they are paid. */
   perhapsPaid: PerhapsPaidCart[];
   /** The customer's orders are being read, to find out what of `perhapsPaid` is paid. */
@@ -106,7 +111,7 @@ export interface CartStoreState extends CartLines {
   /** Clears the cart after a sign-out: what the customer had in it is for nobody else. */
   forgetCustomer(): Promise<void>;
   /** Gives a function that tells later whether the customer has left store or account since this call. */
-  watchForLeaving(): () => boolean;
+  watchForDeparture(): () => boolean;
   setContextStorage(context: SettingsStoreContext): void;
   setUnavailableChangedItems(lines: CartItem[]): void;
   /** Stores the quantity, or the product's limit where it is lower, and gives what it stored. */
@@ -137,6 +142,13 @@ export interface CartStoreState extends CartLines {
    * be placed after that, too.
    */
   enterCheckout(orderFormId: string): () => void;
+  /** Notes that the customer sees this cart's page in the checkout, where they can choose another address. */
+  noteShown(orderFormId: string): void;
+  /**
+   * Is called before the app sends the cart another address, which isn't taken for one that was chosen on the page then.
+   * Gives what to call when the platform refuses that address.
+   */
+  forgetShown(): () => void;
   /**
    * Clears the cart once an order has been placed with it, also of changes that weren't sent yet. What the customer
    * chooses from now on waits for the next cart.

@@ -30,7 +30,7 @@ export async function addLacking(
   if (!ensureAddress()) return undefined;
   const cart = useCartStore.getState();
   await cart.restored();
-  const hasLeft = cart.watchForLeaving();
+  const hasLeft = cart.watchForDeparture();
   const current = await lookAgain(hooks, wanted);
   // After a change of store these findings don't count: they are those of the store before.
   return hasLeft() ? undefined : addFound(current);
@@ -41,7 +41,7 @@ export async function addFound(
   wanted: WantedSku[],
 ): Promise<(Purchase & { taken: CartProduct[] }) | undefined> {
   const cart = useCartStore.getState();
-  const hasLeft = cart.watchForLeaving();
+  const hasLeft = cart.watchForDeparture();
   const { goods, ...purchase } = sortOut(wanted, cart.items);
   if (goods.length > 0) {
     const { taken, forbidden } = await cart.addItem(goods, { skipToast: true });

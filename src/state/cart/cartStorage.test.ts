@@ -1,6 +1,7 @@
 import type { PlainStorage } from '@/device/storage';
 
 import { cartStorage } from './cartStorage';
+import { emptyCart } from './emptyCart';
 import type { CartItem } from './types';
 
 const bread: CartItem = { id: 'Pan', uniqueId: 'A', quantity: 1 };
@@ -48,12 +49,12 @@ test('a phone keeps no cart that the customer has left: its number opens their n
 });
 
 test.each([
-  [{ checkoutCart: 'c0' }, true],
-  [{ items: [bread], queuedItems: [] }, true],
+  [{}, true],
   [{ items: [null] }, false],
-  [undefined, false],
-])('a cart that waits for its customer with %j is kept: %s', async (marks, isKept) => {
-  const keptCart = { orderFormId: 'c0', email: 'ana@example.com', salesChannel: 1, marks };
+  [{ perhapsPaid: undefined }, false],
+])('a cart that waits for its customer with %j is kept: %s', async (change, isKept) => {
+  const known = { ...emptyCart, items: [bread], perhapsPaid: [], ...change };
+  const keptCart = { orderFormId: 'c0', email: 'ana@example.com', salesChannel: 1, known };
   const { storage } = openStorage({
     'cart-storage': JSON.stringify({ state: { items: [], keptCarts: [keptCart] }, version: 0 }),
   });

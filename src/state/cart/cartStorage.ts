@@ -48,18 +48,20 @@ const isPerhapsPaid = (stored: unknown): stored is PerhapsPaidCart =>
   Array.isArray(stored.items) &&
   stored.items.every(isLine);
 
-/** Earlier versions stored a kept cart without its lines. */
+/** One of which a part can't be read can't be joined with another. */
 function isKept(stored: unknown): stored is KeptCart {
-  if (!isRecord(stored) || !isRecord(stored.marks)) return false;
-  const { items = [], queuedItems = [], perhapsPaid = [] } = stored.marks;
-  const lists = [items, queuedItems, perhapsPaid];
+  if (!isRecord(stored) || !isRecord(stored.known)) return false;
+  const { items, queuedItems, unavailableChangedItems, perhapsPaid } = stored.known;
+  const lines = [items, queuedItems, unavailableChangedItems];
   return (
     typeof stored.email === 'string' &&
-    lists.every(Array.isArray) &&
-    [items, queuedItems].flat().every(isLine) &&
+    [...lines, perhapsPaid].every(Array.isArray) &&
+    lines.flat().every(isLine) &&
     [perhapsPaid].flat().every(isPerhapsPaid)
   );
 }
+
+const listOf = (stored: unknown): unknown[] => (Array.isArray(stored) ? stored : []);
 
 /** Changes that can't be read are lost. The cart stays, as the platform has it. */
 function readPending(queue: string | null): Pick<SavedCart, 'queuedItems'> {
@@ -104,17 +106,13 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
       try {
         const [cart, queue] = await Promise.all([storage.getItem(name), storage.getItem(queueKey)]);
         if (!cart) return null;
-        const {
-          state: { keptCart, ...state },
-          version,
-        } = JSON.parse(cart);
+        const { state, version } = JSON.parse(cart);
         if (!Array.isArray(state.items)) throw new TypeError('No cart');
         const pending = readPending(queue);
         const items = state.items.filter(isLine);
         const queuedItems = pending.queuedItems.filter(isLine);
-        const perhapsPaid = [state.perhapsPaid ?? []].flat().filter(isPerhapsPaid);
-        // Earlier versions stored a single one, as `keptCart`.
-        const keptCarts = [state.keptCarts ?? keptCart ?? []].flat().filter(isKept);
+        const perhapsPaid = listOf(state.perhapsPaid).filter(isPerhapsPaid);
+        const keptCarts = listOf(state.keptCarts).filter(isKept);
         const usable = { ...state, ...pending, items, queuedItems, perhapsPaid, keptCarts };
         latest = { state: usable, version };
         return latest;

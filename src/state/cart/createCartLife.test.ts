@@ -1,5 +1,3 @@
-import { storage } from '@/device/storage';
-
 import type { CartStoreState } from './CartStoreState';
 import type { Platform } from './testing/Platform';
 import { line, notices, openCart, pass, product, startCart } from './testing/openCart';
@@ -264,18 +262,21 @@ test('who signs out themselves has no cart waiting any more', async () => {
   expect(cart()).toMatchObject({ keptCarts: [], items: [] });
 });
 
-test('a cart that an earlier version has kept comes back too', async () => {
-  const { cart, platform } = await endSession();
-  await pass(0);
-  const { state, version } = JSON.parse((await storage.getItem('cart-storage'))!);
-  const { keptCarts, ...others } = state;
-  const keptCart = { ...keptCarts[0], marks: { checkoutCart: 'c1', checkoutSince: 1 } };
-  const older = { state: { ...others, keptCart }, version };
-  await storage.setItem('cart-storage', JSON.stringify(older));
-  const restarted = startCart(platform);
-  await choose(product('Pan'))(restarted(), platform);
-  await signIn(restarted(), platform);
-  expect(restarted()).toMatchObject({ orderFormId: 'c1', checkoutCart: 'c1' });
-  expect(withUnits(restarted().items)).toEqual([...all, '1 Pan'].sort());
-  expect(cart().orderFormId).toBeUndefined();
+test.each<[string, Act, string | null | undefined]>([
+  ['counts again', () => {}, 'c1'],
+  ['counts, once it has opened anew', ({ noteShown }) => noteShown('c1'), 'c1'],
+  [
+    'counts no more, once the customer has signed in',
+    ({ moveToAccount }) => moveToAccount(),
+    undefined,
+  ],
+])('after a refused address the seen page of a cart %s', async (_, act, shownCart) => {
+  const { cart, platform } = await openCart([line('Arroz', 'A', 1)]);
+  cart().noteShown('c1');
+  cart().enterCheckout('c1');
+  const remember = cart().forgetShown();
+  expect(cart().shownCart).toBeNull();
+  await act(cart(), platform);
+  remember();
+  expect(cart().shownCart).toBe(shownCart);
 });

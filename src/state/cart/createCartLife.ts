@@ -71,6 +71,15 @@ export function createCartLife(
     };
   }
 
+  function forgetShown() {
+    const { shownCart } = get();
+    if (shownCart) set({ shownCart: null });
+    return () => {
+      // Any other value was set since: the page has opened anew, or the customer has signed in.
+      if (shownCart && get().shownCart === null) set({ shownCart });
+    };
+  }
+
   /** What the next cart begins with. */
   function takeAlong(items: CartItem[], note?: string) {
     const { ids, ...lines } = linesForNewCart(items);
@@ -191,7 +200,7 @@ export function createCartLife(
 
   let departures = 0;
 
-  function watchForLeaving() {
+  function watchForDeparture() {
     const before = departures;
     return () => departures !== before;
   }
@@ -293,8 +302,7 @@ export function createCartLife(
     const kept = waitingFor(returned);
     if (!kept) return false;
     const hasResumed = await resume(kept);
-    // Of a cart from an earlier version it isn't known yet what was in it.
-    if (hasResumed && kept.marks.items?.length !== 0) {
+    if (hasResumed && kept.known.items.length > 0) {
       topToasts.tell('Recuperamos tu carrito anterior. Revísalo antes de pagar.', {
         type: 'success',
         visibilityTime: 5000,
@@ -309,7 +317,7 @@ export function createCartLife(
     const { orderFormId, keptCarts } = get();
     if (!email || !orderFormId) return;
     const others = keptCarts.filter((cart) => cart.orderFormId !== orderFormId);
-    const kept = { orderFormId, email, salesChannel: here(), marks: keep(get()) };
+    const kept = { orderFormId, email, salesChannel: here(), known: keep(get()) };
     set({ keptCarts: [kept, ...others] });
   }
 
@@ -344,8 +352,10 @@ export function createCartLife(
       resumeFor,
       keepCart,
       forgetCustomer,
-      watchForLeaving,
+      watchForDeparture,
       enterCheckout,
+      noteShown: (shownCart: string) => set({ shownCart }),
+      forgetShown,
       leavePaidCart,
     },
     leaveCart,

@@ -129,7 +129,7 @@ export function createCartStore({
 
           async addItem(products, { skipToast = false } = {}) {
             await restored();
-            const hasLeft = get().watchForLeaving();
+            const hasLeft = get().watchForDeparture();
             const wanted = [products].flat();
             const answers = await Promise.all(wanted.map(isAllowedByAge));
             const forbidden = wanted.filter((_, index) => !answers[index]);
@@ -201,7 +201,7 @@ export function createCartStore({
 
           async updateCartItem(product, wanted) {
             await restored();
-            const hasLeft = get().watchForLeaving();
+            const hasLeft = get().watchForDeparture();
             const newQuantity = typeof wanted === 'number' && !isNaN(wanted) ? wanted : 1;
             const key = product.uniqueId || product.id;
             // Whoever may not buy a product may still take it out.

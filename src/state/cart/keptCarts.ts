@@ -1,4 +1,4 @@
-import type { CartStoreState, KeptCart } from './CartStoreState';
+import type { CartStoreState, KeptCart, KnownCart } from './CartStoreState';
 import { emptyCart } from './emptyCart';
 import { asProducts } from './lines/asProducts';
 import { changeLines } from './lines/changeLines';
@@ -11,13 +11,13 @@ export const isKeptFor = (kept: KeptCart, email?: string): boolean =>
   kept.email.toLowerCase() === email?.toLowerCase();
 
 /** What the phone knows of the cart that it has now. */
-export const keep = (cart: CartStoreState): KeptCart['marks'] =>
+export const keep = (cart: CartStoreState): KnownCart =>
   Object.fromEntries(
     [...Object.keys(emptyCart), 'perhapsPaid'].map((field) => [
       field,
-      cart[field as keyof CartStoreState],
+      cart[field as keyof KnownCart],
     ]),
-  );
+  ) as KnownCart;
 
 /** The units on a line. Several products can be placed on the same one. */
 const unitsAt = (place: string, lines: CartItem[]) =>
@@ -27,8 +27,9 @@ const unitsAt = (place: string, lines: CartItem[]) =>
  * A kept cart, with what its customer has chosen since in the cart `now`; `ids` tells what the ids of those lines have
  * become. Of a product in both the larger quantity counts: whoever chose it anew believed that it was gone.
  */
-export function joinKept({ marks }: KeptCart, now: CartStoreState) {
-  const kept = { ...emptyCart, perhapsPaid: [], ...marks };
+export function joinKept({ known }: KeptCart, now: CartStoreState) {
+  // A stored one lacks what was undefined, and none of that may stay from the cart `now`.
+  const kept = { ...emptyCart, ...known };
   const goods = asProducts(now.items);
   const changes = placeProducts(goods, kept).map((line, _, placed) => ({
     ...line,
@@ -48,8 +49,7 @@ export function joinKept({ marks }: KeptCart, now: CartStoreState) {
 
 /** The kept carts without goods that were bought with another cart since. A guest may be the same customer. */
 export const withoutBought = (keptCarts: KeptCart[], bought: CartItem[]): KeptCart[] =>
-  keptCarts.map(({ marks, ...cart }) => {
-    const kept = { ...emptyCart, ...marks };
+  keptCarts.map(({ known: kept, ...cart }) => {
     const placed = placeProducts(asProducts(bought), kept);
     const changes = kept.items.flatMap((line) => {
       const units = unitsAt(line.uniqueId, placed);
@@ -57,5 +57,5 @@ export const withoutBought = (keptCarts: KeptCart[], bought: CartItem[]): KeptCa
     });
     const { items } = changeLines(kept, changes);
     const surplus = surplusWarranties(items, kept.items);
-    return { ...cart, marks: { ...marks, ...changeLines(kept, [...changes, ...surplus]) } };
+    return { ...cart, known: { ...kept, ...changeLines(kept, [...changes, ...surplus]) } };
   });

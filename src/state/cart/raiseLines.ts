@@ -18,8 +18,8 @@ export interface Wish {
  * read first; nothing when the outcome isn't known yet. The caller tells the customer what there is less of.
  */
 export async function raiseLines(wishes: Wish[]): Promise<boolean | undefined> {
-  const { watchForLeaving, syncingOrderForm, addItem, settle } = useCartStore.getState();
-  const hasLeft = watchForLeaving();
+  const { watchForDeparture, syncingOrderForm, addItem, settle } = useCartStore.getState();
+  const hasLeft = watchForDeparture();
   const read = () => atMost(patience, syncingOrderForm().then(isRead), false);
   // The cart may have been changed elsewhere, and here while the products were looked up.
   if (!(await read()) || hasLeft()) return false;

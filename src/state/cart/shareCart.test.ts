@@ -2,6 +2,7 @@ import { startMachines, stateMachines } from '@/framework/machines/stateMachines
 
 import { machine } from '../machines/machine';
 import { machineActions } from '../machines/machineActions';
+import { emptyCart } from './emptyCart';
 import { line } from './testing/openCart';
 import { useCartStore } from './useCartStore';
 
@@ -39,8 +40,8 @@ test.each([
   ['eva@example.com', false],
 ])('a cart that waits for Ana waits on when %s gets in: %s', (email, isKept) => {
   startMachines({ machine, machineActions });
-  const keptCart = { orderFormId: 'c1', email: 'ana@example.com', salesChannel: 1, marks: {} };
-  const keptCarts = [keptCart];
+  const known = { ...emptyCart, perhapsPaid: [] };
+  const keptCarts = [{ orderFormId: 'c1', email: 'ana@example.com', salesChannel: 1, known }];
   useCartStore.setState({ keptCarts, isCustomers: false });
   stateMachines.send('authentication', 'LOGIN', { user: { email } });
   expect(cart().keptCarts).toEqual(keptCarts);

@@ -77,7 +77,7 @@ export function useListDetail(listId: string, context?: string) {
    */
   async function buy(): Promise<void> {
     if (!ensureAddress()) return;
-    const hasLeft = useCartStore.getState().watchForLeaving();
+    const hasLeft = useCartStore.getState().watchForDeparture();
     const [now] = await Promise.all([
       atMost(readPatience, readAgain(), tooLate),
       atMost(readPatience, loadLists(hooks), tooLate),

@@ -48,7 +48,7 @@ export async function buyOrder(
 ): Promise<BoughtOrder | undefined> {
   const compared = await compareWithCart(hooks, items);
   if (!compared) return undefined;
-  const hasLeft = useCartStore.getState().watchForLeaving();
+  const hasLeft = useCartStore.getState().watchForDeparture();
   const stop = (text: string) => {
     if (!hasLeft()) refuse(text);
     return undefined;

@@ -25,7 +25,7 @@ export async function compareWithCart(hooks: CompiledHooks, items: OrderItem[]) 
   }
   const cart = useCartStore.getState();
   await cart.restored();
-  const hasLeft = cart.watchForLeaving();
+  const hasLeft = cart.watchForDeparture();
   const sorting = sortOrder(hooks, bought);
   // Changes that still wait to be sent to the platform would overwrite what is added now.
   const isSettled = await atMost(2 * patience, cart.settle(), false);

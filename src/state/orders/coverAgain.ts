@@ -24,7 +24,7 @@ export async function coverAgain(
   skus: string[],
 ): Promise<{ added: number; uncovered: Purchase['left']['uncovered'] } | undefined> {
   const cart = useCartStore.getState();
-  const hasLeft = cart.watchForLeaving();
+  const hasLeft = cart.watchForDeparture();
   const wishes = warranties.flatMap((warranty): Wish[] => {
     const product = findings[warranty.product];
     const isThere = typeof product === 'object' && skus.includes(warranty.product);

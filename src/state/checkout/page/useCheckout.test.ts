@@ -279,7 +279,7 @@ test('the next run knows whether the customer has seen the page, and has lost a 
     JSON.parse((await storage.getItem('cart-queue-storage'))!).state.shownCart;
   await waitFor(async () => expect(await stored()).toBe(orderFormId));
   await dropChange(office);
-  await waitFor(async () => expect(await stored()).toBeUndefined());
+  await waitFor(async () => expect(await stored()).toBeNull());
 });
 
 const asGuest = 'useUpdateProfileCheckoutUnauthorized';

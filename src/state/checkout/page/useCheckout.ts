@@ -53,7 +53,7 @@ export function useCheckout(props: CheckoutProps = {}) {
     // Only after the cart was told who buys it: the platform may then give it an address of their profile.
     await resyncAddress(cart.orderFormId, opened.findAddress());
     if (!isHere()) return;
-    useCartStore.setState({ shownCart: cart.orderFormId });
+    useCartStore.getState().noteShown(cart.orderFormId);
     if (session.current && session.current !== opened.cookieScript) reportExpiredSession();
     session.current = opened.cookieScript;
     hasBought.current = false;
