@@ -31,6 +31,18 @@ test('the documents that ship with the app name nothing that nobody knows', () =
   expect(findMistakes(shipped)).toEqual([]);
 });
 
+test('Android hands over links to all screens, and of the checkout to single pages alone', () => {
+  process.env.NORVANTA_WEB_STORE = 'https://www.store.example';
+  const { default: config } =
+    jest.requireActual<typeof import('../../app.config')>('../../app.config');
+  const data = config.android?.intentFilters?.flatMap((filter) => filter.data ?? []) ?? [];
+  const beginningOf = (path?: string) => /[^/]+/.exec(path ?? '')?.[0];
+  const handedOver = data.map(({ pathPrefix }) => beginningOf(pathPrefix));
+  const opened = Object.values(routes.screens).map(({ path }) => beginningOf(path));
+  const sorted = (names: unknown[]) => [...new Set(names)].filter((name) => !!name).sort();
+  expect(sorted([...handedOver, 'checkout'])).toEqual(sorted(opened));
+});
+
 describe('each mistake is told with its place', () => {
   const block = { children: [{ componentName: 'title' }] };
   const page = (path: string) => ({ type: 'Component', path });

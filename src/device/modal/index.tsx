@@ -7,13 +7,13 @@ import { systemName } from '../platform';
 import { Coverable, useIsCovered } from './Coverable';
 import { LateTaps } from './LateTaps';
 import type { ModalProps } from './types';
-import { OuterWindow, useWay } from './useWay';
+import { OuterWindow, useTurnToOpen } from './useTurnToOpen';
 
 /** Covers its screen until it is closed. A press back calls its `onRequestClose`. */
 export function Modal(given: ModalProps) {
   const { visible = true, makesWay, onRequestClose, animationType, children, ...props } = given;
   const isCovered = useIsCovered();
-  const { isOpen, isAway, asOuter } = useWay(visible, makesWay);
+  const { isOpen, isAway, asOuter } = useTurnToOpen(visible, makesWay);
   return (
     <PhoneModal
       {...props}

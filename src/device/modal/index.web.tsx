@@ -6,7 +6,7 @@ import { prefersLessMotion } from '../motion';
 import { Coverable } from './Coverable';
 import { LateTaps } from './LateTaps';
 import type { ModalProps } from './types';
-import { OuterWindow, useWay } from './useWay';
+import { OuterWindow, useTurnToOpen } from './useTurnToOpen';
 
 /** The open modals, the topmost last. */
 let open: HTMLElement[] = [];
@@ -14,7 +14,7 @@ let open: HTMLElement[] = [];
 /** Takes each way back of a browser, and keeps screen readers out of what it covers, as a phone does. */
 export function Modal(given: ModalProps) {
   const { visible: isWanted = true, makesWay, onRequestClose, animationType, ...props } = given;
-  const { isOpen: visible, isAway, asOuter } = useWay(isWanted, makesWay);
+  const { isOpen: visible, isAway, asOuter } = useTurnToOpen(isWanted, makesWay);
   const content = useRef<HTMLElement>(null);
   const goBack = useEffectEvent(() => onRequestClose?.({} as never));
 

@@ -55,7 +55,7 @@ export const OuterWindow = createContext<{ id: string; stays: boolean } | undefi
  * One that makes way does so only while nothing else is wanted, or it would lie over what the customer is busy with. Of
  * several that make way the first one stays, and comes back.
  */
-export function useWay(isWanted: boolean, makesWay = false) {
+export function useTurnToOpen(isWanted: boolean, makesWay = false) {
   const id = useId();
   const outer = use(OuterWindow);
   const within = outer?.id;
