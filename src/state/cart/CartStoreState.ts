@@ -1,5 +1,4 @@
 import type { SettingsStoreContext } from '../store/types';
-import type { emptyCart } from './emptyCart';
 import type {
   CartItem,
   CartLines,
@@ -9,8 +8,31 @@ import type {
   SelectableGifts,
 } from './types';
 
-/** All that belongs to one cart of the platform, and the earlier ones of the same customer that may be paid. */
-export type KnownCart = Pick<CartStoreState, keyof typeof emptyCart | 'perhapsPaid'>;
+/** What the phone knows of one cart of the platform, and of earlier ones of the same customer. */
+export interface KnownCart extends CartLines {
+  /** The customer has emptied the cart and the platform hasn't: other lines that turn up there are removed too. */
+  isEmptying?: boolean;
+  /** The platform's cart that went to the checkout, until the customer has left or emptied it. */
+  checkoutCart?: string;
+  /** When `checkoutCart` first went there. */
+  checkoutSince?: number;
+  /**
+   * The platform's cart whose page the customer has seen in the checkout, until they sign in or the app gives it
+   * another address, when it is null. If the cart goes to another address than the app says, they have chosen that on the
+   * page.
+   */
+  shownCart?: string | null;
+  /** Carts that the platform has forgotten after they were in the checkout, until it is known whether they are paid. */
+  perhapsPaid: PerhapsPaidCart[];
+  /** What the customer says about the order. */
+  note?: string;
+  /** The platform hasn't got `note` yet. */
+  isNoteWaiting?: boolean;
+  /** The lines that the last full read found unavailable. */
+  unavailableChangedItems: CartItem[];
+  /** The last full read has failed: the cart needn't be empty when it shows no lines. */
+  hasReadFailed?: boolean;
+}
 
 export interface KeptCart {
   orderFormId: string;
@@ -28,7 +50,7 @@ export interface Addition {
   forbidden: CartProduct[];
 }
 
-export interface CartStoreState extends CartLines {
+export interface CartStoreState extends KnownCart {
   /** The platform's cart that this one is kept in step with. */
   orderFormId?: string;
   /** The platform's cart that the customer left last, because it was paid or because they signed out. */
@@ -37,34 +59,12 @@ export interface CartStoreState extends CartLines {
   salesChannel?: number;
   /** Whether the cart belongs to a customer who has signed in: nobody else may get it. */
   isCustomers?: boolean;
-  /** The customer has emptied the cart and the platform hasn't: other lines that turn up there are removed too. */
-  isEmptying?: boolean;
-  /** The platform's cart that went to the checkout, until the customer has left or emptied it. */
-  checkoutCart?: string;
-  /** When `checkoutCart` first went there. */
-  checkoutSince?: number;
-  /**
-   * The platform's cart whose page the customer has seen in the checkout, until they sign in or the app gives it
-   * another address, when it is null. If the cart goes to another address than the app says, they have chosen that on the
-   * page.
-   */
-  shownCart?: string | null;
-  /** Carts that the platform has forgotten after they were in the checkout, until it is known whether they are paid. */
-  perhapsPaid: PerhapsPaidCart[];
   /** The customer's orders are being read, to find out what of `perhapsPaid` is paid. */
   isFindingPayment?: boolean;
   /** The carts of a customer whose sign-in has run out, kept for their next sign-in. The latest is the first. */
   keptCarts: KeptCart[];
-  /** What the customer says about the order. */
-  note?: string;
-  /** The platform hasn't got `note` yet. */
-  isNoteWaiting?: boolean;
   /** What quantity selectors stand at before their products are put into the cart, by SKU. */
   tempQuantity: Record<string, number>;
-  /** The lines that the last full read found unavailable. */
-  unavailableChangedItems: CartItem[];
-  /** The last full read has failed: the cart needn't be empty when it shows no lines. */
-  hasReadFailed?: boolean;
   /** Gifts of which the customer may choose one. Nothing sets them yet. */
   selectableGifts?: SelectableGifts[];
   /** The timer that starts the next synchronization. */

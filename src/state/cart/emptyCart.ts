@@ -1,8 +1,8 @@
-import type { CartStoreState } from './CartStoreState';
+import type { KnownCart } from './CartStoreState';
 
 export const notInCheckout = { checkoutCart: undefined, checkoutSince: undefined };
 
-/** All that belongs to one cart of the platform. */
+/** All that belongs to one cart of the platform alone. */
 export const emptyCart = {
   ...notInCheckout,
   shownCart: undefined,
@@ -13,4 +13,4 @@ export const emptyCart = {
   note: undefined,
   isNoteWaiting: false,
   hasReadFailed: false,
-} satisfies Partial<CartStoreState>;
+} satisfies Omit<KnownCart, 'perhapsPaid'>;

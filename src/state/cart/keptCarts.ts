@@ -10,14 +10,11 @@ import type { CartItem } from './types';
 export const isKeptFor = (kept: KeptCart, email?: string): boolean =>
   kept.email.toLowerCase() === email?.toLowerCase();
 
+const fields = Object.keys({ ...emptyCart, perhapsPaid: [] }) as (keyof KnownCart)[];
+
 /** What the phone knows of the cart that it has now. */
-export const keep = (cart: CartStoreState): KnownCart =>
-  Object.fromEntries(
-    [...Object.keys(emptyCart), 'perhapsPaid'].map((field) => [
-      field,
-      cart[field as keyof KnownCart],
-    ]),
-  ) as KnownCart;
+export const keep = (cart: KnownCart): KnownCart =>
+  Object.fromEntries<any>(fields.map((field) => [field, cart[field]])) as KnownCart;
 
 /** The units on a line. Several products can be placed on the same one. */
 const unitsAt = (place: string, lines: CartItem[]) =>
