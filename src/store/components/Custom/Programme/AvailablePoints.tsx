@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
-import { useAvailablePoints } from '@/state/loyalty/useAvailablePoints';
+import { useAvailablePoints } from '@/state/points/useAvailablePoints';
 import { RetryNote } from '@/store/components/common/Failure/RetryNote';
 import { GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
-import { useIsMember } from '@/state/loyalty/useIsMember';
+import { useIsMember } from '@/state/customer/useIsMember';
 import { enterFromHere } from '@/state/signIn/enterFromHere';
 import { SignInButton } from '@/store/components/common/Notice/SignInButton';
 import { Button, Text } from '@/store/components/common/primitives';

@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { BlockNode, Sheet } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
+import { useIsMember } from '@/state/customer/useIsMember';
 import { diferentTexts, type ProgrammeMenuItem } from '@/state/loyalty/diferentTexts';
-import { useIsMember } from '@/state/loyalty/useIsMember';
 import { StoreIcons } from '@/store/components/common/Icons/StoreIcons';
 import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';

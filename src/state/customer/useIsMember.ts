@@ -3,7 +3,7 @@ import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
 import { usePolling } from '@/framework/navigation/usePolling';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 
-import { getAmbrelClient } from '../customer/getAmbrelClient';
+import { getAmbrelClient } from './getAmbrelClient';
 
 /** Whether the signed-in customer is a member of the loyalty programme; undefined while that isn't known. */
 export function useIsMember(): boolean | undefined {

@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { getAmbrelClient } from '../customer/getAmbrelClient';
+import { getAmbrelClient } from './getAmbrelClient';
 import { useIsMember } from './useIsMember';
 
 let mockUser: { isAmbrel?: boolean };
-jest.mock('../customer/getAmbrelClient', () => ({ getAmbrelClient: jest.fn(async () => {}) }));
+jest.mock('./getAmbrelClient', () => ({ getAmbrelClient: jest.fn(async () => {}) }));
 jest.mock('@/framework/screens/ExtensionProvider', () => ({ useExtension: () => ({}) }));
 jest.mock('@/framework/navigation/useIsSignedIn', () => ({ useIsSignedIn: () => true }));
 jest.mock('@/framework/commerce/useCommons', () => ({

@@ -7,8 +7,8 @@ import { useReading } from '@/framework/requests/useReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { amountOf } from '@/framework/utilities/amountOf';
 
-import { readEntries } from '../points/readPoints';
 import { askAsCustomer } from '../token/askAsCustomer';
+import { readEntries } from './readPoints';
 
 interface TotalPoints {
   result?: { data?: { puntos?: unknown }[] };
