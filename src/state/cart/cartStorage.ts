@@ -3,6 +3,7 @@ import type { PersistStorage, StorageValue } from 'zustand/middleware';
 import type { PlainStorage } from '@/device/storage';
 import { hasOtherTabs } from '@/device/storage/otherTabs';
 import { takeTurns } from '@/device/takeTurns';
+import type { JsonRecord } from '@/framework/documents';
 import { isRecord } from '@/framework/utilities/isRecord';
 
 import type { CartStoreState, KeptCart } from './CartStoreState';
@@ -63,6 +64,12 @@ function isKept(stored: unknown): stored is KeptCart {
 
 const listOf = (stored: unknown): unknown[] => (Array.isArray(stored) ? stored : []);
 
+/** The carts beside the present one, without those that can't be read. Another tab may run another version. */
+export const readOtherCarts = ({ perhapsPaid, keptCarts }: JsonRecord) => ({
+  perhapsPaid: listOf(perhapsPaid).filter(isPerhapsPaid),
+  keptCarts: listOf(keptCarts).filter(isKept),
+});
+
 /** Changes that can't be read are lost. The cart stays, as the platform has it. */
 function readPending(queue: string | null): Pick<SavedCart, 'queuedItems'> {
   try {
@@ -111,9 +118,7 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
         const pending = readPending(queue);
         const items = state.items.filter(isLine);
         const queuedItems = pending.queuedItems.filter(isLine);
-        const perhapsPaid = listOf(state.perhapsPaid).filter(isPerhapsPaid);
-        const keptCarts = listOf(state.keptCarts).filter(isKept);
-        const usable = { ...state, ...pending, items, queuedItems, perhapsPaid, keptCarts };
+        const usable = { ...state, ...pending, items, queuedItems, ...readOtherCarts(state) };
         latest = { state: usable, version };
         return latest;
       } catch (error) {

@@ -95,3 +95,16 @@ test('a tab whose customer has signed in removes what another one stores of some
   await hear();
   expect(cart().keptCarts).toMatchObject([{ email: 'eva@example.co' }]);
 });
+
+test('a kept cart that a tab of another version has stored keeps nobody from leaving a paid one', async () => {
+  const { platform } = await openCart([line('Arroz', 'A', 1)]);
+  const cart = startCart(platform);
+  const hear = follow(cart);
+  await cart().restored();
+  const { state } = JSON.parse((await storage.getItem('cart-storage'))!);
+  const keptCarts = [{ orderFormId: 'c0', email: 'eva@example.co', salesChannel: 1, marks: {} }];
+  await storage.setItem('cart-storage', JSON.stringify({ state: { ...state, keptCarts } }));
+  await hear();
+  cart().leavePaidCart('c1');
+  expect(cart()).toMatchObject({ orderFormId: undefined, items: [], keptCarts: [] });
+});

@@ -2,7 +2,7 @@ import { onChangeElsewhere } from '@/device/storage/otherTabs';
 import { isEqual } from '@/framework/utilities/isEqual';
 
 import { signedInUser } from '../session/signedInUser';
-import type { SavedCart } from './cartStorage';
+import { readOtherCarts, type SavedCart } from './cartStorage';
 import type { createCartStore } from './createCartStore';
 import { isKeptFor } from './keptCarts';
 
@@ -21,16 +21,16 @@ export function followOtherTabs({ getState, setState }: ReturnType<typeof create
     else if (next.orderFormId === orderFormId) doubtCart();
 
     const { leftCart, perhapsPaid, keptCarts, isCustomers } = getState();
-    const stored = next.keptCarts ?? [];
+    const stored = readOtherCarts(next);
     const left = {
+      ...stored,
       leftCart: next.leftCart,
-      perhapsPaid: next.perhapsPaid ?? [],
       keptCarts: isCustomers
-        ? stored.filter((cart) => isKeptFor(cart, signedInUser()?.email))
-        : stored,
+        ? stored.keptCarts.filter((cart) => isKeptFor(cart, signedInUser()?.email))
+        : stored.keptCarts,
     };
     // A tab where somebody else was signed in before can store their carts once more: they are removed again.
-    const hasOthers = left.keptCarts.length < stored.length;
+    const hasOthers = left.keptCarts.length < stored.keptCarts.length;
     if (hasOthers || !isEqual(left, { leftCart, perhapsPaid, keptCarts })) setState(left);
   });
 }

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { CompiledHooks } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHook } from '@/framework/requests/askHook';
-import type { Reply } from '@/framework/requests/Reply';
+import { nothing, type Reply } from '@/framework/requests/Reply';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
@@ -67,15 +67,14 @@ async function loadPurchase(
   const userId = stateMachines.getData('authentication')?.context.user?.id;
   const hasSignedOut = watchForSignOut();
   const reply = await readPlacedOrders(hooks, orderGroup);
-  if (userId && !hasSignedOut()) refreshAddresses(hooks, userId);
+  if (hasSignedOut()) return nothing;
+  if (userId) refreshAddresses(hooks, userId);
   if (reply.came !== 'answer') return reply;
   const orders = reply.answer;
-  if (!hasSignedOut()) {
-    keepPlaces(isExpressActive() ? 'express' : 'main', ownOrders(orders));
-    followOrder(orderGroup, orders);
-    // Not for a purchase that was opened by a link: its orders may have been cancelled long ago.
-    if (findPurchase(orderGroup)) for (const { orderId } of orders) awaitOrder(orderId);
-  }
+  keepPlaces(isExpressActive() ? 'express' : 'main', ownOrders(orders));
+  followOrder(orderGroup, orders);
+  // Not for a purchase that was opened by a link: its orders may have been cancelled long ago.
+  if (findPurchase(orderGroup)) for (const { orderId } of orders) awaitOrder(orderId);
   recordPurchase(orders, analytics);
   if (!isExpressActive()) reportSponsoredPurchase(hooks, orders[0]!, userId);
   return reply;

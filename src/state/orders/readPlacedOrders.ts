@@ -1,6 +1,7 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { askHookInTime } from '@/framework/requests/askHook';
 import { nothing, readPart, type Reply } from '@/framework/requests/Reply';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { isSignedIn } from '../session/isSignedIn';
 import { askAsCustomer } from '../token/askAsCustomer';
@@ -15,9 +16,11 @@ export async function readPlacedOrders(
   hooks: CompiledHooks,
   orderGroup: string,
 ): Promise<Reply<PlacedOrder[]>> {
+  const hasSignedOut = watchForSignOut();
   let orders: Reply<PlacedOrder[]> = nothing;
   for (const pause of pauses) {
     await new Promise((resolve) => setTimeout(resolve, pause));
+    if (hasSignedOut()) return nothing;
     const reply = await askAsCustomer(hooks, () =>
       askHookInTime<{ ProductSearch?: PlacedOrder[] }>(hooks, 'useOrderPlaced', {
         input: { orderGroup },

@@ -1,7 +1,8 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { patienceInAll } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
-import { readPart, type Reply, tooLate } from '@/framework/requests/Reply';
+import { nothing, readPart, type Reply, tooLate } from '@/framework/requests/Reply';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { amountOf } from '@/framework/utilities/amountOf';
 import { isRecord } from '@/framework/utilities/isRecord';
 
@@ -39,8 +40,10 @@ let isOutageReported = false;
 
 /** Asks for what the screen opens with. The platform must know first whose session it is. */
 async function openWith<Entry>(hooks: CompiledHooks, service: string) {
+  const hasSignedOut = watchForSignOut();
   const asking = validateSession(hooks, 'PuntosCirel').then(() => userServiceFetch(hooks, service));
   const reply = readEntries<Entry>(await atMost(patienceInAll, asking, tooLate));
+  if (hasSignedOut()) return nothing;
   const isNew = !isOutageReported;
   isOutageReported = reply.came !== 'answer';
   if (reply.came !== 'answer' && isNew) {

@@ -1,3 +1,4 @@
+import { cookieJar } from '@/device/cookies';
 import { answered, nothing, refusal } from '@/framework/requests/Reply';
 import { forgetCustomer } from '@/framework/storage/sessionCookies';
 
@@ -25,4 +26,15 @@ test('what was answered for a customer reaches nobody once they have signed out'
     return answered('Calle 72 # 10-07');
   };
   expect(await askAsCustomer({}, late)).toBe(nothing);
+});
+
+test('nothing is asked again for who signs out while their sign-in is looked at', async () => {
+  const request = jest.fn(async () => refusal('Only for customers'));
+  const read = jest.spyOn(cookieJar, 'get').mockResolvedValueOnce({});
+  read.mockImplementationOnce(async () => {
+    await forgetCustomer();
+    return {};
+  });
+  expect(await askAsCustomer({}, request)).toBe(nothing);
+  expect(request).toHaveBeenCalledTimes(1);
 });

@@ -21,6 +21,7 @@ export async function askAsCustomer<Answer>(
   const reply = await askNow();
   if (reply.came !== 'refusal') return reply;
   await checkSignIn(hooks);
+  const isRenewed = !(await isSameSignIn());
   if (hasSignedOut()) return nothing;
-  return (await isSameSignIn()) ? reply : askNow();
+  return isRenewed ? askNow() : reply;
 }

@@ -27,7 +27,7 @@ export function useDeliverTo({ onSelected, fetchAddresses, ...notices }: Notices
       const made = await makeDeliveryAddress(address, keep);
       return made.outcome === 'refused' ? refusal('Nobody takes the address') : answered(made);
     });
-    // The customer's session has ended, and they have been told.
+    // They have signed out, or their session has ended: they know.
     if (reply.came === 'nothing') return 'failed';
     const delivery: Delivery = reply.came === 'answer' ? reply.answer : { outcome: 'failed' };
     if (delivery.outcome === 'uncovered') setShowModalCoverage(true);
