@@ -9,7 +9,8 @@ import type { openLayout } from './layout';
 import { Network, type Call } from './Network';
 import type { Box, Machine, System, View } from './system/types';
 import { ViewReports } from './ViewReports';
-import { isScreen, uncovered } from './views';
+import { isScreen, isWebPage, uncovered } from './views';
+import { WebPages } from './WebPages';
 import { Windows } from './Windows';
 
 /** What a phone has before the app is on it. */
@@ -72,6 +73,7 @@ export class Phone {
   onDraw = () => {};
   /** Is called with a name for what the screen shows, before the customer goes on. */
   onLook = async (_name: string) => {};
+  readonly webPages = new WebPages(this);
   private readonly reports = new ViewReports(this);
   private readonly windows = new Windows(this);
   private readonly lastBoxes = new Map<number, Box>();
@@ -131,6 +133,7 @@ export class Phone {
       onDraw: () => this.redraw(),
       boxOf: (view) => this.boxOf(view),
       command: (view, command, args) => this.obey(view, command, args),
+      answerWebPage: (question, isAllowed) => this.webPages.answer(question, isAllowed),
     };
   }
 
@@ -223,6 +226,7 @@ export class Phone {
 
   private obey(view: View, command: string, args: any[]): void {
     const { tag } = view;
+    if (isWebPage(view)) this.later(() => this.webPages.obey(view, command, args), 1);
     if (command === 'scrollTo') this.scroll(view, args[0] ?? 0, args[1] ?? 0);
     if (command === 'scrollToEnd') this.scroll(view, Infinity, Infinity);
     if (command === 'focus') this.tellSoon(view, 'topFocus', { target: tag });

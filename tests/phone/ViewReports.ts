@@ -3,7 +3,7 @@ import type { View } from './system/types';
 import { everyView, isInFront, isModal, isPicture, isScroll, isWebPage } from './views';
 
 /** React's priority for events that don't come from a finger. */
-const usual = 32;
+export const usual = 32;
 
 /** What native views tell the app by themselves once something has been drawn. */
 export class ViewReports {
@@ -37,11 +37,7 @@ export class ViewReports {
     const { x: left, y: top } = props.contentOffset ?? {};
     if (isScroll(view) && props.contentOffset) this.phone.scrolledBy.set(tag, [left, top]);
     if (isModal(view)) this.tell(view, 'topShow');
-    if (isWebPage(view)) {
-      const page = { url: props.newSource?.uri ?? '', title: '', loading: false };
-      this.tell(view, 'topLoadingStart', { ...page, loading: true, navigationType: 'other' });
-      this.tell(view, 'topLoadingFinish', page);
-    }
+    if (isWebPage(view)) this.phone.webPages.open(view);
     if (isPicture(view)) {
       const source = { width: 300, height: 200, url: '', uri: '' };
       this.tell(view, 'topLoadStart');

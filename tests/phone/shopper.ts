@@ -115,6 +115,17 @@ export async function fill(phone: Phone, name: string | RegExp, text: string): P
   await phone.pass(60);
 }
 
+/** Opens the keyboard, and gives the height at which it begins. */
+export async function openKeyboard(phone: Phone): Promise<number> {
+  const { width, height } = phone.model.screen;
+  const keyboard = { screenX: 0, screenY: height - 300, width, height: 300 };
+  const event = JSON.stringify({ endCoordinates: keyboard, easing: 'keyboard', duration: 0 });
+  if (phone.model.name === 'ios') phone.system.announce('keyboardWillShow', event);
+  phone.system.announce('keyboardDidShow', event);
+  await phone.pass(400);
+  return keyboard.screenY;
+}
+
 /** The phone's way back: its button, or an iPhone's swipe from the left edge. */
 export async function goBack(phone: Phone): Promise<void> {
   const window = phone.shown[0]?.parent;

@@ -19,6 +19,7 @@ import {
   goBack,
   hear,
   lookFor,
+  openKeyboard,
   openHome,
   openLink,
   openSignedIn,
@@ -249,17 +250,100 @@ export function walk(system: SystemName) {
   });
 
   test('there is one page to pay on, however many screens lie over the last one', async () => {
-    const phone = await openSignedIn(phones);
-    await press(phone, /^Agregar Arroz integral/);
-    await see(phone, /^Carrito, 1/);
-    await openLink(phone, '/checkout');
-    await seeWebPage(phone);
+    const phone = await openCheckout();
     await openLink(phone, '/product/tetera-esmaltada-2-litros-ollaria/p');
     await press(phone, /^Carrito, 1/);
     await press(phone, 'Ir a pagar');
     await press(phone, /^Ir a pagar|^Continuar/);
     await seeWebPage(phone);
     assert.equal(everyView(phone.roots).filter(isWebPage).length, 1);
+  });
+
+  /** Fills the cart, and opens the page to pay on. */
+  async function openCheckout(): Promise<Phone> {
+    const phone = await openSignedIn(phones);
+    await press(phone, /^Agregar Arroz integral/);
+    await see(phone, /^Carrito, 1/);
+    await openLink(phone, '/checkout');
+    await seeWebPage(phone);
+    return phone;
+  }
+
+  test('the page of a bank stays while its customer is in the bank’s app', async () => {
+    const phone = await openCheckout();
+    const { webPages } = phone;
+    const bank = 'https://banco.example/pse/7';
+    webPages.follow(await seeWebPage(phone), bank);
+    const isAtBank = async () => {
+      await phone.pass(3000);
+      assert.equal(webPages.address(await seeWebPage(phone)), bank);
+      assert.equal(find(phone, /^No pudimos/), undefined);
+    };
+    await isAtBank();
+
+    for (const [link, opened] of [
+      ['banco://pagar/7', 'banco://pagar/7'],
+      ['intent://pagar/8#Intent;scheme=banco;package=co.banco;end', 'banco://pagar/8'],
+      ['tel:018000123456', 'tel:018000123456'],
+    ] as const) {
+      // A busy phone answers later than Android waits.
+      for (const delay of [0, 400]) {
+        phone.notes.length = 0;
+        webPages.delay = delay;
+        webPages.follow(await seeWebPage(phone), link);
+        await isAtBank();
+        const links = phone.notes.filter((note) => note.startsWith('opened '));
+        assert.deepEqual(links, [`opened ${opened}`]);
+      }
+    }
+
+    const leave = (state: string) =>
+      phone.system.announce('appStateDidChange', JSON.stringify({ app_state: state }));
+    leave('background');
+    const lost = await seeWebPage(phone);
+    webPages.end(lost);
+    await phone.pass(90_000);
+    leave('active');
+    await isAtBank();
+    assert.notEqual((await seeWebPage(phone)).tag, lost.tag);
+    webPages.end(await seeWebPage(phone));
+    await see(phone, /^No pudimos abrir esta página/);
+  });
+
+  test('an order is confirmed though the page that says so has failed', async () => {
+    const phone = await openCheckout();
+    const { orderFormId } = JSON.parse(phone.system.storage.get('cart-storage')!).state;
+    const order = { orderFormId, email: customer.email };
+    const { orderId } = await phones.control('POST', 'orders', order);
+    const [group] = orderId.split('-');
+    const page = await seeWebPage(phone);
+    phone.webPages.refuse(page, `${knownStore}/checkout/orderPlaced/?og=${group}`);
+    await see(phone, `Código: ${orderId}`);
+  });
+
+  test('a page that gives itself another address stays in sight', async () => {
+    const phone = await openSignedIn(phones);
+    await openLink(phone, '/payment_methods');
+    const page = await seeWebPage(phone);
+    await phone.pass(1000);
+    phone.webPages.rename(page, `${knownStore}/account?card=1`);
+    await phone.pass(31_000);
+    assert.equal((await seeWebPage(phone)).tag, page.tag);
+    assert.equal(find(phone, 'Volver a intentar'), undefined);
+  });
+
+  test('a page that one types on ends where the keyboard begins', async () => {
+    const phone = await openCheckout();
+    const endOfPage = async () => {
+      const [, , , height, , top] = phone.boxOf(await seeWebPage(phone));
+      return top + height;
+    };
+    const keyboard = await openKeyboard(phone);
+    // An iPhone's page scrolls what one types in above it.
+    assert.equal(await endOfPage(), system === 'ios' ? phone.model.screen.height : keyboard);
+    await openLink(phone, `/chat_web_frame?chatUrl=${encodeURIComponent(`${knownStore}/chat`)}`);
+    await openKeyboard(phone);
+    assert.equal(await endOfPage(), keyboard);
   });
 
   test('a second tap chooses nothing in what the first one has opened', async () => {

@@ -11,3 +11,13 @@ export function onAppStateChange(listener: (state: AppStateName) => void): () =>
   );
   return () => subscription.remove();
 }
+
+/** Does the work as soon as the app isn't in the background. */
+export function whenInFront(work: () => void): void {
+  if (currentAppState() !== 'background') return work();
+  const end = onAppStateChange((state) => {
+    if (state === 'background') return;
+    end();
+    work();
+  });
+}

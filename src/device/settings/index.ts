@@ -34,7 +34,10 @@ const buildSettings = {
   NORVANTA_DOMAIN: orElse(address, localStoreUrl),
   /** Host of the account's `master` workspace, which serves the framework document. */
   NORVANTA_FRAMEWORK_HOST: orElse(address, localStoreUrl),
-  /** Origin of the web store: its pages are shown in the app, its links open it. */
+  /**
+   * Origin of the web store: its pages are shown in the app, its links open it. It has to be the one where the store
+   * leads in the end, with "www" if it has that there, or the app never learns that an order was placed.
+   */
   NORVANTA_WEB_STORE: orElse(address, localStoreUrl),
   /** What the web store is called in texts of the law: its name as a domain. */
   NORVANTA_STORE_NAME: orElse(text, 'norvanta.example'),

@@ -1,18 +1,36 @@
 import { useRef } from 'react';
-import { WebView } from 'react-native-webview';
+import { WebView, type WebViewProps } from 'react-native-webview';
 
+import { systemName } from '../platform';
+import { openApp } from './openApp';
 import type { WebPageProps } from './types';
+import { useReopening } from './useReopening';
 
 /** Frames that a page writes itself, as banks' pages do. */
-const written = ['about:*', 'blob:*', 'data:*'];
+const written = ['about:', 'blob:', 'data:'];
+
+/** Android's code for an address that no page can have. */
+const unknownScheme = -10;
 
 /** A page of the web within a screen. Links for other apps, such as a bank's, open these. */
 export function WebPage({ uri, style, ...props }: WebPageProps) {
   const { earlyScript, script, isFresh = false, keepsProtocol, bounces } = props;
   const { isStill = false, isEmbedded = false } = props;
-  const { onMessage, onNavigate, onLoading, onLoaded, onFailed } = props;
+  const { onMessage, onNavigate, onLoading, onLoaded, onReopening, onFailed } = props;
   const protocols = keepsProtocol ? [new URL(uri).protocol] : ['http:', 'https:'];
+  const isPage = (url: string) =>
+    [...protocols.map((protocol) => `${protocol}//`), ...written].some((start) =>
+      url.toLowerCase().startsWith(start),
+    );
   const fail = () => onFailed?.();
+  const { key, source, noteAddress, reopen } = useReopening({ uri, onReopening, onFailed: fail });
+
+  const view = useRef<WebView<object>>(null);
+  async function leaveTo(url: string) {
+    const instead = await openApp(url);
+    if (instead)
+      view.current?.injectJavaScript(`location.assign(${JSON.stringify(instead)});true;`);
+  }
 
   const shown = useRef('');
   function load(url: string) {
@@ -21,10 +39,26 @@ export function WebPage({ uri, style, ...props }: WebPageProps) {
     if (address !== shown.current || place === undefined) onLoading?.();
     shown.current = address!;
   }
+
+  const onLoadStart: WebViewProps['onLoadStart'] = ({ nativeEvent: { url, loading } }) => {
+    // Android waits a quarter of a second for the app's word on a link, and then puts it in the place of the page.
+    if (!isPage(url)) return view.current?.goBack();
+    // Nor does Android say that it has ended when a script gives another address to the page which is there.
+    if (systemName === 'ios' || loading) load(url);
+  };
+
   return (
     <WebView
-      source={{ uri }}
-      originWhitelist={[...protocols.map((protocol) => `${protocol}//*`), ...written]}
+      key={key}
+      ref={view}
+      source={source}
+      // Else the web view itself asks the phone for an app, and the phone denies all that this one doesn't name.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (isPage(url)) return true;
+        void leaveTo(url);
+        return false;
+      }}
       // A video plays where it stands, or on the whole screen, and only once somebody has started it.
       allowsInlineMediaPlayback
       allowsFullscreenVideo
@@ -41,14 +75,24 @@ export function WebPage({ uri, style, ...props }: WebPageProps) {
       injectedJavaScriptBeforeContentLoaded={earlyScript}
       injectedJavaScript={script}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
-      onNavigationStateChange={({ url }) => onNavigate?.(url)}
-      onLoadStart={({ nativeEvent }) => load(nativeEvent.url)}
+      onNavigationStateChange={({ url }) => {
+        noteAddress(url);
+        onNavigate?.(url);
+      }}
+      onLoadStart={onLoadStart}
       onLoad={onLoaded}
-      onError={fail}
-      onHttpError={({ nativeEvent }) => onFailed?.(nativeEvent.url)}
-      // A phone short of memory ends the page and leaves a white place.
-      onContentProcessDidTerminate={fail}
-      onRenderProcessGone={fail}
+      onError={(event) => {
+        if (event.nativeEvent.code !== unknownScheme) return fail();
+        // Keeps the web view from covering the page with a notice of its own.
+        event.preventDefault();
+      }}
+      onHttpError={({ nativeEvent: { url } }) => {
+        // Android tells of the error before the address, which may be that of a placed order.
+        onNavigate?.(url);
+        onFailed?.(url);
+      }}
+      onContentProcessDidTerminate={reopen}
+      onRenderProcessGone={reopen}
       style={style}
     />
   );

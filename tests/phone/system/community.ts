@@ -43,6 +43,10 @@ export const community: Record<string, Answers> = {
   },
   RNCNetInfo: { ...heard, configure() {}, getCurrentState: async () => connection },
   RNCSafeAreaContext: constants({ initialWindowMetrics: { insets, frame } }),
-  RNCWebViewModule: quiet({ isFileUploadSupported: async () => true }),
+  RNCWebViewModule: quiet({
+    isFileUploadSupported: async () => true,
+    shouldStartLoadWithLockIdentifier: (isAllowed: boolean, question: number) =>
+      machine.answerWebPage(question, isAllowed),
+  }),
   RNSModule: quiet(),
 };

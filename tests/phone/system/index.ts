@@ -42,5 +42,6 @@ export const system: System = {
     const touches = event === 'topTouchEnd' ? [] : [touch];
     tell(view, event, { ...touch, touches, targetTouches: touches, changedTouches: [touch] });
   },
+  call: (name, method, json) => call(name, method, read(json)),
   announce: (event, json) => announce(event, read(json)),
 };

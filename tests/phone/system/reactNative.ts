@@ -1,5 +1,5 @@
 import { announce } from './globals';
-import { constants, heard, quiet, type Answers } from './linked';
+import { constants, heard, nativeCode, quiet, type Answers } from './linked';
 import { isAndroid, machine } from './machine';
 import { frame, later, run } from './run';
 import { viewTools } from './views';
@@ -18,7 +18,7 @@ const open = async (url: string) => machine.note(`opened ${url}`);
 const links = {
   ...heard,
   getInitialURL: async () => machine.launchLink(),
-  canOpenURL: async () => true,
+  canOpenURL: async (url: string) => nativeCode.schemes.includes(url.split(':')[0]!),
   openURL: open,
   openSettings: () => open('settings'),
 };

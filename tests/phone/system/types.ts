@@ -28,6 +28,8 @@ export interface NativeCode {
   /** The members of the toolkit's modules, which the app reaches in another way. */
   toolkitModules: Record<string, string[]>;
   toolkitViews: Record<string, { props: string[]; events: string[] }>;
+  /** The kinds of links for which the phone tells the app whether there is another one. */
+  schemes: string[];
 }
 
 /**
@@ -69,6 +71,8 @@ export interface Machine {
   boxOf: (view: View) => Box;
   /** Something that the app tells a view to do. */
   command: (view: View, name: string, args: any[]) => void;
+  /** Whether a web page may follow a link that the app was asked about. */
+  answerWebPage: (question: number, isAllowed: boolean) => void;
 }
 
 /** What the phone does with the system. */
@@ -83,6 +87,8 @@ export interface System {
   touch: (view: View, event: 'topTouchStart' | 'topTouchEnd', json: string) => void;
   /** Tells the app what has happened to the phone. */
   announce: (event: string, json?: string) => void;
+  /** Calls something of the app's by name. */
+  call: (name: string, method: string, json: string) => void;
   /** How many of the app's functions wait to be told something about the phone. */
   countListeners: () => number;
 }

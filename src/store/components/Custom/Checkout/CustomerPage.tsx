@@ -7,13 +7,14 @@ import { useUnfrozenScreen } from '@/framework/navigation/useUnfrozenScreen';
 import { isStorePage } from '@/state/checkout/page/webStore';
 import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Loading } from '@/store/components/common/Loading/Loading';
+import { AboveKeyboard } from '@/store/components/common/WebView/AboveKeyboard';
 import { PageFailure } from '@/store/components/common/WebView/PageFailure';
 import { useStage } from '@/store/components/common/WebView/useStage';
 import { colours } from '@/theme/looks';
 
 interface CustomerPageProps extends Omit<
   WebPageProps,
-  'onLoading' | 'onLoaded' | 'onFailed' | 'isFresh' | 'style'
+  'onLoading' | 'onLoaded' | 'onReopening' | 'onFailed' | 'isFresh' | 'style'
 > {
   /** The load of a page has ended, well or not. */
   onLoadEnd?: () => void;
@@ -37,21 +38,24 @@ export function CustomerPage({ onLoadEnd, lateFailure, retry, ...props }: Custom
   }
   return (
     <FootRoom style={styles.screen}>
-      <WebPage
-        {...page}
-        isFresh
-        onLoading={coversLoads ? waitAgain : undefined}
-        onLoaded={() => {
-          onLoaded();
-          onLoadEnd?.();
-        }}
-        onFailed={(refusedUrl) => {
-          // When a bank's page refuses something, the customer is to read there why.
-          if (!refusedUrl || isStorePage(refusedUrl)) onFailed();
-          onLoadEnd?.();
-        }}
-        style={styles.page}
-      />
+      <AboveKeyboard>
+        <WebPage
+          {...page}
+          isFresh
+          onLoading={coversLoads ? waitAgain : undefined}
+          onReopening={waitAgain}
+          onLoaded={() => {
+            onLoaded();
+            onLoadEnd?.();
+          }}
+          onFailed={(refusedUrl) => {
+            // When a bank's page refuses something, the customer is to read there why.
+            if (!refusedUrl || isStorePage(refusedUrl)) onFailed();
+            onLoadEnd?.();
+          }}
+          style={styles.page}
+        />
+      </AboveKeyboard>
       {stage !== 'shown' && <PageLoading loader={loader} />}
     </FootRoom>
   );

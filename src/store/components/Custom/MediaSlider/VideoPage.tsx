@@ -57,6 +57,7 @@ function Player({ src, title, ...still }: PlayerProps) {
         earlyScript={playerScript((height - (width * 9) / 16) / 2)}
         onMessage={(text) => text === 'done' && onTidy()}
         onLoaded={onLoaded}
+        onReopening={retry}
         onFailed={onFailed}
       />
       {stage !== 'shown' && (

@@ -1,5 +1,6 @@
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
+import { systemName } from '@/device/platform';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
@@ -25,9 +26,11 @@ export function ChatWebFrame({ props }: ChatNode) {
   const uri = courierPage(chatUrl);
   const goBack = useBack({});
   return (
-    // The offset is the height of the status bar, below which screens begin.
     <KeyboardAvoidingView
+      // On Android the page makes room for it.
+      enabled={systemName === 'ios'}
       behavior="padding"
+      // The height of the status bar, below which screens begin.
       keyboardVerticalOffset={SafeAreaService.getInsets().top}
       style={styles.screen}
     >

@@ -26,7 +26,14 @@ export function TrackingWebView({ chatUrl, setIsVisible }: TrackingWebViewProps)
       </Button>
       <View style={[styles.page, { width: 0.8 * width, height: 0.65 * height }]}>
         {uri ? (
-          <StorePage key={uri} uri={uri} title="Chat" style="web-view" script={fitIntoSheet} />
+          <StorePage
+            key={uri}
+            uri={uri}
+            title="Chat"
+            style="web-view"
+            script={fitIntoSheet}
+            isInSheet
+          />
         ) : (
           <NoChat goBack={close} />
         )}

@@ -41,6 +41,7 @@ function Page({ url, title, failure, isStill, children }: CourierPageProps & { u
         isEmbedded
         isStill={isStill}
         onLoaded={onLoaded}
+        onReopening={retry}
         onFailed={onFailed}
         style={styles.page}
       />

@@ -6,6 +6,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 
 import { LoadingWithLogo } from '../Loading/LoadingWithLogo';
 
+import { AboveKeyboard } from './AboveKeyboard';
 import { PageFailure } from './PageFailure';
 import { pageScript, type PageScriptOptions } from './pageScript';
 import { useStage } from './useStage';
@@ -23,6 +24,8 @@ interface Options
   title?: string;
   /** Runs in a page of which nothing is hidden, once it has loaded. */
   script?: string;
+  /** Whether the page stands in a sheet, which makes room for the keyboard itself. */
+  isInSheet?: boolean;
 }
 
 /** A page of the web store or of a partner. It stays behind a loader until it looks like a part of the app. */
@@ -32,6 +35,7 @@ export function StorePage({
   style,
   title = 'Página de Norvanta',
   script,
+  isInSheet = false,
   ...tidying
 }: Options) {
   const styles = useStyles(style);
@@ -47,15 +51,18 @@ export function StorePage({
         </View>
       )}
       <View style={own.page} aria-hidden={isHidden}>
-        <WebPage
-          uri={uri}
-          title={title}
-          script={selector ? pageScript({ uri, selector, ...tidying }) : script}
-          onMessage={(text) => text === 'done' && onTidy()}
-          onLoaded={onLoaded}
-          onFailed={onFailed}
-          style={isHidden && own.hidden}
-        />
+        <AboveKeyboard enabled={!isInSheet}>
+          <WebPage
+            uri={uri}
+            title={title}
+            script={selector ? pageScript({ uri, selector, ...tidying }) : script}
+            onMessage={(text) => text === 'done' && onTidy()}
+            onLoaded={onLoaded}
+            onReopening={retry}
+            onFailed={onFailed}
+            style={isHidden && own.hidden}
+          />
+        </AboveKeyboard>
       </View>
     </FootRoom>
   );
