@@ -135,6 +135,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
+    './src/device/nativeProjects/withAndroidCode.ts',
     // What the system shows until the app draws its own splash: the same sign on the same red.
     [
       'expo-splash-screen',

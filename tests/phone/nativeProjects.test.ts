@@ -1,21 +1,13 @@
 import assert from 'node:assert/strict';
-import { execFile } from 'node:child_process';
-import { join } from 'node:path';
 import { test } from 'node:test';
-import { promisify } from 'node:util';
 
+import type { ExportedConfig } from 'expo/config-plugins';
+
+import withAndroidCode from '../../src/device/nativeProjects/withAndroidCode';
 import { entriesOf } from '../content/entriesOf';
 import { importContent } from '../journeys/importContent';
-
-/** What the toolkit knows of the app, in a build with these variables. */
-async function configure(variables: Record<string, string>) {
-  const { stdout } = await promisify(execFile)(
-    join('node_modules', '.bin', 'expo'),
-    ['config', '--type', 'introspect', '--json'],
-    { env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...variables } },
-  );
-  return JSON.parse(stdout);
-}
+import { androidFile } from './androidProject';
+import { configure } from './configure';
 
 /** What the native projects are generated with. */
 const generate = async (settings: Record<string, string>) =>
@@ -118,4 +110,29 @@ test('a build ends when addresses are written wrongly, and names them', async ()
     NORVANTA_CHAT_HOST: 'wss://assistant.example',
     NORVANTA_SHORT_LINK_HOST: 'go.example',
   });
+});
+
+const androidCode = 'app/src/main/java/movil/norvanta/domicilios';
+
+test("Android's HTTP client sends no change again by itself, from the first request on", async () => {
+  const application = await androidFile(`${androidCode}/MainApplication.kt`);
+  assert.match(application, /^ *SendChangesOnce\.install\(\)$[^]*^ *loadReactNative\(this\)$/m);
+  const client = await androidFile(`${androidCode}/SendChangesOnce.java`);
+  assert.match(client, /^final class SendChangesOnce /m);
+});
+
+test('on Android neither an early return nor a second finger puts the app out of use', async () => {
+  const activity = await androidFile(`${androidCode}/MainActivity.kt`);
+  const [, members] = activity.split(/^class MainActivity .*$/m);
+  assert.match(members!, /^ {2}override fun onRestart\(\)/m);
+  assert.match(members!, /^ {2}override fun dispatchTouchEvent\(/m);
+});
+
+test('an Android build ends when it has no place for the code that the app adds', async () => {
+  const { mods }: ExportedConfig = withAndroidCode({ name: 'Norvanta', slug: 'norvanta' });
+  for (const name of ['mainApplication', 'mainActivity'] as const) {
+    const file = { path: 'Main.kt', contents: 'class Main {\n}\n', language: 'kt' };
+    const build = async () => mods!.android![name]!({ modRequest: {}, modResults: file } as never);
+    await assert.rejects(build, /finds no place for .* Main\.kt/);
+  }
 });
