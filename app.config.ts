@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { ConfigError, type ExpoConfig } from 'expo/config';
-import { withEntitlementsPlist, withPodfileProperties } from 'expo/config-plugins';
+import { withEntitlementsPlist } from 'expo/config-plugins';
 
 const { version } = JSON.parse(readFileSync(join(__dirname, 'package.json'), 'utf8'));
 const [major, minor, patch] = version.split('.').map((part: string) => parseInt(part, 10));
@@ -45,15 +45,12 @@ const mistakes = Object.entries(buildSettings).flatMap(([name, value]) => {
 });
 if (mistakes.length > 0) throw new ConfigError(mistakes.join('\n'), 'INVALID_CONFIG');
 
-const { NORVANTA_WEB_STORE, NORVANTA_SHORT_LINK_HOST, NORVANTA_APPSFLYER_DEV_KEY } = buildSettings;
+const { NORVANTA_WEB_STORE, NORVANTA_APPSFLYER_DEV_KEY } = buildSettings;
 const hasFirebase = buildSettings.NORVANTA_FIREBASE === 'true';
 const readsAdvertisingId = hasFirebase || !!NORVANTA_APPSFLYER_DEV_KEY;
 
-const webStoreHost = NORVANTA_WEB_STORE && new URL(NORVANTA_WEB_STORE).hostname;
 /** Links to these hosts open the app. */
-const linkedHosts = [webStoreHost, NORVANTA_SHORT_LINK_HOST].filter(
-  (host) => host !== undefined && host !== '',
-);
+const linkedHosts = NORVANTA_WEB_STORE ? [new URL(NORVANTA_WEB_STORE).hostname] : [];
 
 /** What the paths of the app's screens begin with, but for the checkout's. */
 const screens = `
@@ -89,6 +86,12 @@ const firebasePlugins: ExpoConfig['plugins'] = [
   '@react-native-firebase/messaging',
 ];
 
+/** Firebase's code for iPhones comes as frameworks, which these other vendors' can't be. */
+const frameworks = {
+  useFrameworks: 'static',
+  forceStaticLinking: ['react-native-appsflyer', 'storyly-react-native'],
+};
+
 /** The version is that of package.json. */
 const config: ExpoConfig = {
   name: 'Norvanta',
@@ -116,11 +119,7 @@ const config: ExpoConfig = {
       action: 'VIEW',
       autoVerify: true,
       category: ['BROWSABLE', 'DEFAULT'],
-      data: (host === webStoreHost ? linkedPaths : [{}]).map((path) => ({
-        scheme: 'https',
-        host,
-        ...path,
-      })),
+      data: linkedPaths.map((path) => ({ scheme: 'https', host, ...path })),
     })),
   },
   ios: {
@@ -135,7 +134,19 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
-    './src/device/nativeProjects/withAndroidCode.ts',
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          // Apple wants a scene for the app's window. From SDK 58 on the toolkit has it by itself.
+          enableSceneSupport: true,
+          ...(hasFirebase && frameworks),
+        },
+      },
+    ],
+    './src/device/nativeProjects/withAndroidCode',
+    './src/device/nativeProjects/withOwnBackupRule',
+    './src/device/nativeProjects/withTextAsMeasured',
     // What the system shows until the app draws its own splash: the same sign on the same red.
     [
       'expo-splash-screen',
@@ -152,7 +163,8 @@ const config: ExpoConfig = {
       'expo-camera',
       {
         cameraPermission: 'Con ella buscas un producto por el código de barras de su empaque.',
-        microphonePermission: false,
+        microphonePermission:
+          'Con él grabas el sonido de los videos que te pide tu banco o un formulario.',
         recordAudioAndroid: false,
       },
     ],
@@ -161,13 +173,6 @@ const config: ExpoConfig = {
   ],
   extra: { buildSettings },
 };
-
-/** Firebase's code for iPhones comes as frameworks. */
-const withFrameworks = (plain: ExpoConfig) =>
-  withPodfileProperties(plain, (mod) => {
-    mod.modResults['ios.useFrameworks'] = 'static';
-    return mod;
-  });
 
 /**
  * Push messages come through Firebase alone, but the toolkit asks for them whenever it can show a notice: a free
@@ -179,4 +184,4 @@ const withoutPushMessages = (plain: ExpoConfig) =>
     return mod;
   });
 
-export default hasFirebase ? withFrameworks(config) : withoutPushMessages(config);
+export default hasFirebase ? config : withoutPushMessages(config);

@@ -35,22 +35,24 @@ export function fail(message) {
 
 const oldestNode = '20.19.4';
 
-/** Installs the dependencies when the lock file isn't the one that they were installed from. */
+/** Installs the dependencies when they weren't installed from this lock file, with these patches. */
 export function installDependencies() {
   const { node } = process.versions;
   if (node.localeCompare(oldestNode, 'en', { numeric: true }) < 0) {
     fail(`Node.js ${oldestNode} or newer is needed; this is ${node}.`);
   }
   const marker = join('node_modules', '.installed-lock');
-  const lock = sha256(readFileSync('package-lock.json'));
-  if (existsSync(marker) && readFileSync(marker, 'utf8').trim() === lock) return;
+  const patches = readdirSync('patches').sort();
+  const sources = ['package-lock.json', ...patches.map((name) => join('patches', name))];
+  const current = sha256(sources.map((path) => readFileSync(path, 'utf8')).join(''));
+  if (existsSync(marker) && readFileSync(marker, 'utf8').trim() === current) return;
   console.log('Installing dependencies …');
   const npm = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     stdio: 'inherit',
     shell: process.platform === 'win32',
   });
   if (npm.status !== 0) fail('The dependencies could not be installed.');
-  writeFileSync(marker, lock);
+  writeFileSync(marker, current);
 }
 
 /** Ends the command when its port is taken, before it begins anything. The variable names the port. */

@@ -25,6 +25,7 @@ async function requestsOf(settings: Record<string, string>) {
 
 const always = ['INTERNET', 'VIBRATE', 'CAMERA'].map((name) => `android.permission.${name}`);
 const advertisingId = 'com.google.android.gms.permission.AD_ID';
+const attributionKey = 'abcdefghijklmnopqrstuv';
 
 for (const [build, settings, more] of [
   ['without settings', {}, []],
@@ -34,7 +35,7 @@ for (const [build, settings, more] of [
     ['com.apple.developer.associated-domains'],
   ],
   ['with push messages', { NORVANTA_FIREBASE: 'true' }, ['aps-environment', advertisingId]],
-  ['with attribution', { NORVANTA_APPSFLYER_DEV_KEY: 'abcdefghijklmnopqrstuv' }, [advertisingId]],
+  ['with attribution', { NORVANTA_APPSFLYER_DEV_KEY: attributionKey }, [advertisingId]],
 ] as const) {
   test(`a build ${build} asks the systems for nothing else than it uses`, async () => {
     assert.deepEqual((await requestsOf(settings)).sort(), [...always, ...more].sort());
@@ -69,7 +70,16 @@ test('Android hands over what leads to something in the app, and leaves the stor
   );
   const others = ['/', '/supermercado/despensa', '/13361', '/productos-frescos', '/checkout/pse/1'];
   assert.deepEqual(others.filter(isHandedOver), []);
-  assert.ok(claims.some((claim) => claim['android:host'] === 'go.example'));
+  // Where a short link leads, only the service's own page knows.
+  assert.ok(!claims.some((claim) => claim['android:host'] === 'go.example'));
+});
+
+test('both systems are told what they would end the app or its build without', async () => {
+  const { ios, android } = await generate({ NORVANTA_APPSFLYER_DEV_KEY: attributionKey });
+  assert.ok(ios.infoPlist.UIApplicationSceneManifest);
+  assert.ok(ios.infoPlist.NSMicrophoneUsageDescription);
+  const [{ $: application }] = android.manifest.manifest.application;
+  assert.equal(application['tools:replace'], 'android:allowBackup');
 });
 
 test('of the variables that only the build needs, none travels into the app', async () => {

@@ -107,9 +107,13 @@ const buildSettings = {
   NORVANTA_CMS: orElse(flag, true),
   /** Asks for one version of the framework document instead of the current one. */
   NORVANTA_VERSION_BLOCK: optional(text),
-  /** The attribution service's key, the app's store number and the host of its short links. */
+  /** The attribution service's key, and the app's store number. */
   NORVANTA_APPSFLYER_DEV_KEY: optional(matching(/^[A-Za-z0-9]{22}$/)),
   NORVANTA_APP_STORE_ID: optional(matching(/^\d+$/)),
+  /**
+   * The host of the service's short links. They open the service's own page, which leads on into the app: enter the
+   * app's scheme there, `movil.norvanta.domicilios`.
+   */
   NORVANTA_SHORT_LINK_HOST: optional(hostName),
   /**
    * Whether this build links the crash, performance and push services. It then needs the file that Firebase's console
