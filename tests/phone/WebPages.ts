@@ -13,7 +13,7 @@ export class WebPages {
   private readonly histories = new Map<number, string[]>();
   private readonly questions = new Map<number, (isAllowed: boolean) => void>();
   private lastQuestion = 0;
-  /** How many milliseconds pass until the app hears of a link. */
+  /** So many milliseconds later the app hears of anything, as on a busy phone. */
   delay = 0;
 
   constructor(private readonly phone: Phone) {}
@@ -23,7 +23,8 @@ export class WebPages {
   }
 
   private tell(view: View, event: string, payload: object): void {
-    this.phone.system.tell(view, event, JSON.stringify(payload), usual);
+    const tell = () => this.phone.system.tell(view, event, JSON.stringify(payload), usual);
+    this.phone.later(tell, this.delay);
   }
 
   /** The address of the page that is there. */
@@ -37,14 +38,16 @@ export class WebPages {
     if (uri && uri !== this.address(view)) this.load(view, uri);
   }
 
-  /** The page leads to another one, or to another app. */
-  follow(view: View, url: string): void {
+  /** The page leads to another one, or to another app. What it leads to before it has loaded takes its place. */
+  follow(view: View, url: string, { hasLoaded = true } = {}): void {
+    const history = this.histories.get(view.tag)!.slice(0, hasLoaded ? undefined : -1);
     const question = { url, loading: false, lockIdentifier: ++this.lastQuestion };
     const decide = (isAllowed: boolean) => {
-      if (this.questions.delete(question.lockIdentifier) && isAllowed) this.load(view, url);
+      if (this.questions.delete(question.lockIdentifier) && isAllowed)
+        this.load(view, url, history);
     };
     this.questions.set(question.lockIdentifier, decide);
-    this.phone.later(() => this.ask(view, question), this.delay);
+    this.ask(view, question);
     if (this.isAndroid) this.phone.later(() => decide(true), patience);
   }
 
@@ -53,7 +56,7 @@ export class WebPages {
     const { messagingModuleName } = view.props;
     const event = { nativeEvent: question, messagingModuleName };
     const call = ['RNCWebViewMessagingModule', 'onShouldStartLoadWithRequest'] as const;
-    this.phone.system.call(...call, JSON.stringify(event));
+    this.phone.later(() => this.phone.system.call(...call, JSON.stringify(event)), this.delay);
   }
 
   /** The app's word on a link. */
@@ -62,7 +65,7 @@ export class WebPages {
   }
 
   private load(view: View, url: string, history = this.histories.get(view.tag) ?? []): void {
-    const page = { url, title: '', loading: false };
+    const page = { url, title: '', loading: false, canGoBack: history.length > 0 };
     const show = () => this.histories.set(view.tag, [...history, url]);
     if (/^https?:/.test(url)) {
       show();

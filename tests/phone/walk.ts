@@ -287,10 +287,14 @@ export function walk(system: SystemName) {
       ['tel:018000123456', 'tel:018000123456'],
     ] as const) {
       // A busy phone answers later than Android waits.
-      for (const delay of [0, 400]) {
+      for (const [delay, hasLoaded] of [
+        [0, true],
+        [400, true],
+        [400, false],
+      ] as const) {
         phone.notes.length = 0;
         webPages.delay = delay;
-        webPages.follow(await seeWebPage(phone), link);
+        webPages.follow(await seeWebPage(phone), link, { hasLoaded });
         await isAtBank();
         const links = phone.notes.filter((note) => note.startsWith('opened '));
         assert.deepEqual(links, [`opened ${opened}`]);

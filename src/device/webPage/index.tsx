@@ -23,13 +23,13 @@ export function WebPage({ uri, style, ...props }: WebPageProps) {
       url.toLowerCase().startsWith(start),
     );
   const fail = () => onFailed?.();
-  const { key, source, noteAddress, reopen } = useReopening({ uri, onReopening, onFailed: fail });
+  const { key, source, ...lastPage } = useReopening({ uri, onReopening, onFailed: fail });
 
   const view = useRef<WebView<object>>(null);
   async function leaveTo(url: string) {
     const instead = await openApp(url);
-    if (instead)
-      view.current?.injectJavaScript(`location.assign(${JSON.stringify(instead)});true;`);
+    const script = `location.assign(${JSON.stringify(instead)});true;`;
+    if (instead) view.current?.injectJavaScript(script);
   }
 
   const shown = useRef('');
@@ -40,9 +40,17 @@ export function WebPage({ uri, style, ...props }: WebPageProps) {
     shown.current = address!;
   }
 
-  const onLoadStart: WebViewProps['onLoadStart'] = ({ nativeEvent: { url, loading } }) => {
+  const isComingBack = useRef(false);
+  const onLoadStart: WebViewProps['onLoadStart'] = ({ nativeEvent }) => {
+    const { url, loading, canGoBack } = nativeEvent;
     // Android waits a quarter of a second for the app's word on a link, and then puts it in the place of the page.
-    if (!isPage(url)) return view.current?.goBack();
+    if (!isPage(url)) {
+      isComingBack.current = canGoBack;
+      return canGoBack ? view.current?.goBack() : lastPage.reopen();
+    }
+    // One step back leads past a page that followed the link before it had loaded.
+    if (isComingBack.current && !lastPage.isLast(url)) lastPage.reopen();
+    isComingBack.current = false;
     // Nor does Android say that it has ended when a script gives another address to the page which is there.
     if (systemName === 'ios' || loading) load(url);
   };
@@ -76,7 +84,7 @@ export function WebPage({ uri, style, ...props }: WebPageProps) {
       injectedJavaScript={script}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       onNavigationStateChange={({ url }) => {
-        noteAddress(url);
+        lastPage.noteAddress(url);
         onNavigate?.(url);
       }}
       onLoadStart={onLoadStart}
@@ -91,8 +99,8 @@ export function WebPage({ uri, style, ...props }: WebPageProps) {
         onNavigate?.(url);
         onFailed?.(url);
       }}
-      onContentProcessDidTerminate={reopen}
-      onRenderProcessGone={reopen}
+      onContentProcessDidTerminate={lastPage.handleLoss}
+      onRenderProcessGone={lastPage.handleLoss}
       style={style}
     />
   );

@@ -8,32 +8,37 @@ const shortest = 60_000;
 interface Options {
   uri: string;
   onReopening?: () => void;
-  onFailed?: () => void;
+  onFailed: () => void;
 }
 
-/**
- * Phones end a page to make room for other apps, such as the bank's that it has opened. It is opened again where it was,
- * since the way back to the order may begin there.
- */
+/** Opens a page again where it was, since the way back to an order may begin there. */
 export function useReopening({ uri, onReopening, onFailed }: Options) {
-  const [reopened, setReopened] = useState<{ first: string; uri: string; at: number }>();
+  const [opened, setOpened] = useState({ first: uri, uri, times: 1 });
   const last = useRef(uri);
+  const lostAt = useRef(-Infinity);
 
   function reopen() {
-    if (reopened && Date.now() - reopened.at < shortest) return onFailed?.();
-    // Behind another app the phone would only end it again.
-    whenInFront(() => {
-      onReopening?.();
-      setReopened({ first: uri, uri: last.current, at: Date.now() });
-    });
+    onReopening?.();
+    setOpened(({ times }) => ({ first: uri, uri: last.current, times: times + 1 }));
   }
+
   return {
     /** A view that has lost its page can't show another one. */
-    key: reopened?.at,
-    source: { uri: reopened?.first === uri ? reopened.uri : uri },
+    key: opened.times,
+    source: { uri: opened.first === uri ? opened.uri : uri },
     noteAddress(url: string) {
       if (/^https?:/i.test(url)) last.current = url;
     },
+    isLast: (url: string) => url === last.current,
     reopen,
+    /** The phone has ended the page, as it does to make room for another app, such as the bank's that the page opened. */
+    handleLoss() {
+      if (Date.now() - lostAt.current < shortest) return onFailed();
+      // Behind that app the phone would only end it again.
+      whenInFront(() => {
+        lostAt.current = Date.now();
+        reopen();
+      });
+    },
   };
 }
