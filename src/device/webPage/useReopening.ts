@@ -18,8 +18,10 @@ export function useReopening({ uri, onReopening, onFailed }: Options) {
   const lostAt = useRef(-Infinity);
 
   function reopen() {
+    // Read now: React may call the function below later, when the next address has been told.
+    const place = last.current;
     onReopening?.();
-    setOpened(({ times }) => ({ first: uri, uri: last.current, times: times + 1 }));
+    setOpened(({ times }) => ({ first: uri, uri: place, times: times + 1 }));
   }
 
   return {
