@@ -303,10 +303,14 @@ export function walk(system: SystemName) {
 
     const leave = (state: string) =>
       phone.system.announce('appStateDidChange', JSON.stringify({ app_state: state }));
-    leave('background');
+    // An iPhone may need the room while the other app still comes up.
+    const states = system === 'ios' ? ['inactive', 'background'] : ['background'];
     const lost = await seeWebPage(phone);
-    webPages.end(lost);
-    await phone.pass(90_000);
+    for (const state of states) {
+      leave(state);
+      webPages.end(await seeWebPage(phone));
+      await phone.pass(10_000);
+    }
     leave('active');
     await isAtBank();
     assert.notEqual((await seeWebPage(phone)).tag, lost.tag);

@@ -12,12 +12,16 @@ export function onAppStateChange(listener: (state: AppStateName) => void): () =>
   return () => subscription.remove();
 }
 
-/** Does the work as soon as the app isn't in the background. */
-export function whenInFront(work: () => void): void {
-  if (currentAppState() !== 'background') return work();
+/** Does the work as soon as the app has the screen for itself; gives back what ends the wait for that. */
+export function whenActive(work: () => void): () => void {
+  if (currentAppState() === 'active') {
+    work();
+    return () => {};
+  }
   const end = onAppStateChange((state) => {
-    if (state === 'background') return;
+    if (state !== 'active') return;
     end();
     work();
   });
+  return end;
 }

@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
-import { whenInFront } from '../appState';
+import { whenActive } from '../appState';
 
 /** A page that the phone ends once more within so many milliseconds is too much for it. */
 const shortest = 60_000;
@@ -15,7 +15,9 @@ interface Options {
 export function useReopening({ uri, onReopening, onFailed }: Options) {
   const [opened, setOpened] = useState({ first: uri, uri, times: 1 });
   const last = useRef(uri);
-  const lostAt = useRef(-Infinity);
+  const replacedAt = useRef(-Infinity);
+  const stopWaiting = useRef(() => {});
+  useEffect(() => () => stopWaiting.current(), []);
 
   function reopen() {
     // Read now: React may call the function below later, when the next address has been told.
@@ -35,10 +37,11 @@ export function useReopening({ uri, onReopening, onFailed }: Options) {
     reopen,
     /** The phone has ended the page, as it does to make room for another app, such as the bank's that the page opened. */
     handleLoss() {
-      if (Date.now() - lostAt.current < shortest) return onFailed();
-      // Behind that app the phone would only end it again.
-      whenInFront(() => {
-        lostAt.current = Date.now();
+      if (Date.now() - replacedAt.current < shortest) return onFailed();
+      stopWaiting.current();
+      // Behind that app, or while it still comes up, the phone would only end it again.
+      stopWaiting.current = whenActive(() => {
+        replacedAt.current = Date.now();
         reopen();
       });
     },
