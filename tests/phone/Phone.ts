@@ -57,6 +57,8 @@ export class Phone {
   readonly faults: string[] = [];
   /** What the app has told the system. */
   readonly notes: string[] = [];
+  /** The kinds of links that no app is there for. */
+  readonly unknownLinks = new Set<string>();
   readonly scrolledBy = new Map<number, [x: number, y: number]>();
   /** What has been written into the fields, by their tags. */
   readonly written = new Map<number, string>();
@@ -114,6 +116,7 @@ export class Phone {
       decode: atob,
       fail: (fault) => void this.faults.push(fault),
       note: (event) => void this.notes.push(event),
+      hasAppFor: (link) => !this.unknownLinks.has(link.split(':')[0]!),
       request: (json, onAnswer, onFailure) => {
         this.requestCount++;
         const answer = network.send(json);

@@ -275,9 +275,11 @@ export function walk(system: SystemName) {
     const bank = 'https://banco.example/pse/7';
     webPages.follow(await seeWebPage(phone), bank);
     const isAtBank = async () => {
-      await phone.pass(3000);
+      for (let passed = 0; passed < 3000; passed += 200) {
+        await phone.pass(200);
+        assert.ok(!find(phone, /^(No pudimos|Error loading page)/), 'The page is covered');
+      }
       assert.equal(webPages.address(await seeWebPage(phone)), bank);
-      assert.equal(find(phone, /^No pudimos/), undefined);
     };
     await isAtBank();
 
@@ -300,6 +302,16 @@ export function walk(system: SystemName) {
         assert.deepEqual(links, [`opened ${opened}`]);
       }
     }
+
+    phone.unknownLinks.add('banco');
+    const shop = 'https://tienda.example/banco';
+    const instead = `S.browser_fallback_url=${encodeURIComponent(shop)}`;
+    webPages.delay = 0;
+    webPages.follow(await seeWebPage(phone), `intent://pagar/9#Intent;scheme=banco;${instead};end`);
+    await phone.pass(1000);
+    assert.equal(webPages.address(await seeWebPage(phone)), shop);
+    webPages.follow(await seeWebPage(phone), bank);
+    await isAtBank();
 
     const leave = (state: string) =>
       phone.system.announce('appStateDidChange', JSON.stringify({ app_state: state }));

@@ -13,7 +13,10 @@ const pixels = {
 };
 
 /** Notes that something was opened outside of the app. */
-const open = async (url: string) => machine.note(`opened ${url}`);
+const open = async (url: string) => {
+  if (!machine.hasAppFor(url)) throw new Error(`Could not open URL '${url}'`);
+  machine.note(`opened ${url}`);
+};
 
 const links = {
   ...heard,

@@ -57,6 +57,8 @@ export interface Machine {
   /** Reports something that must not happen. */
   fail: (fault: string) => void;
   note: (event: string) => void;
+  /** Whether an app is there for a link. */
+  hasAppFor: (link: string) => boolean;
   /** Gives the answer as JSON. */
   request: (
     json: string,
