@@ -18,7 +18,7 @@ export interface WebPageProps {
   /** A page is on its way, the first or another one. A browser tells of those that the app's own origin leads to. */
   onLoading?: () => void;
   onLoaded?: () => void;
-  /** The phone has ended the page, which is on its way again. No browser does. */
+  /** The page is opened again where it was, as the phone has taken it away. No browser does. */
   onReopening?: () => void;
   /** The page couldn't be reached, or a server refused it: then with its address. */
   onFailed?: (refusedUrl?: string) => void;
