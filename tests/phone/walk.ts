@@ -323,8 +323,18 @@ export function walk(system: SystemName) {
       webPages.end(await seeWebPage(phone));
       await phone.pass(10_000);
     }
+    phone.unknownLinks.clear();
+    phone.notes.length = 0;
     leave('active');
-    await isAtBank();
+    const openBank = async () => {
+      webPages.follow(await seeWebPage(phone), 'banco://pagar/7');
+      await isAtBank();
+      return phone.notes.includes('opened banco://pagar/7');
+    };
+    await phone.pass(1000);
+    // The customer has just come from there.
+    assert.equal(await openBank(), false);
+    assert.equal(await openBank(), true);
     assert.notEqual((await seeWebPage(phone)).tag, lost.tag);
     webPages.end(await seeWebPage(phone));
     await see(phone, /^No pudimos abrir esta página/);

@@ -64,7 +64,7 @@ export function WebPage({ uri, style, ...props }: WebPageProps) {
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => {
         if (isPage(url)) return true;
-        void leaveTo(url);
+        if (!lastPage.isSettling()) void leaveTo(url);
         return false;
       }}
       // A video plays where it stands, or on the whole screen, and only once somebody has started it.
@@ -88,7 +88,10 @@ export function WebPage({ uri, style, ...props }: WebPageProps) {
         onNavigate?.(url);
       }}
       onLoadStart={onLoadStart}
-      onLoad={onLoaded}
+      onLoad={() => {
+        lastPage.noteLoad();
+        onLoaded?.();
+      }}
       onError={(event) => {
         if (event.nativeEvent.code !== unknownScheme) return fail();
         // Keeps the web view from covering the page with a notice of its own.

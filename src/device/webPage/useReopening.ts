@@ -4,6 +4,8 @@ import { whenActive } from '../appState';
 
 /** A page that the phone ends once more within so many milliseconds is too much for it. */
 const shortest = 60_000;
+/** So many milliseconds after it has loaded, a page has done what it does by itself. */
+const settling = 2000;
 
 interface Options {
   uri: string;
@@ -17,6 +19,7 @@ export function useReopening({ uri, onReopening, onFailed }: Options) {
   const last = useRef(uri);
   const replacedAt = useRef(-Infinity);
   const stopWaiting = useRef(() => {});
+  const isSettling = useRef(false);
   useEffect(() => () => stopWaiting.current(), []);
 
   function reopen() {
@@ -35,6 +38,14 @@ export function useReopening({ uri, onReopening, onFailed }: Options) {
     },
     isLast: (url: string) => url === last.current,
     reopen,
+    /**
+     * Whether the customer has only just come back to the page. Some pages open an app by themselves while they load, and
+     * would send them there again.
+     */
+    isSettling: () => isSettling.current,
+    noteLoad() {
+      if (isSettling.current) setTimeout(() => (isSettling.current = false), settling);
+    },
     /** The phone has ended the page, as it does to make room for another app, such as the bank's that the page opened. */
     handleLoss() {
       if (Date.now() - replacedAt.current < shortest) return onFailed();
@@ -42,6 +53,7 @@ export function useReopening({ uri, onReopening, onFailed }: Options) {
       // Behind that app, or while it still comes up, the phone would only end it again.
       stopWaiting.current = whenActive(() => {
         replacedAt.current = Date.now();
+        isSettling.current = true;
         reopen();
       });
     },
