@@ -37,6 +37,13 @@ const rice = /^Arroz integral/;
 const seeWebPage = (phone: Phone) =>
   eventually(phone, () => phone.shown.find(isWebPage) ?? assert.fail('There is no web page'));
 
+const seeRoute = (phone: Phone, route: string) =>
+  eventually(phone, () => {
+    const routes = routesOf(phone);
+    // Without a message Node would look for one in this file, which can take it minutes.
+    assert.ok(routes.includes(route), `The screen is ${routes}`);
+  });
+
 /** Screens that lead on by themselves: the start, and the checkout of an empty cart. */
 const passages = ['splash', 'checkout'];
 
@@ -397,7 +404,7 @@ export function walk(system: SystemName) {
     await goBack(phone);
 
     await press(phone, /^Vrumo/);
-    await eventually(phone, () => assert.ok(routesOf(phone).includes('vrumo')));
+    await seeRoute(phone, 'vrumo');
     await press(phone, /^Carrito/);
     await pressTwice(phone, 'Volver');
     await phone.pass(2000);
@@ -454,7 +461,7 @@ export function walk(system: SystemName) {
     // An iPhone can't open the question while the search is open.
     if (system === 'ios') await press(phone, 'Volver');
     await press(phone, /^Ir a la tienda/);
-    await eventually(phone, () => assert.ok(routesOf(phone).includes('vrumo')));
+    await seeRoute(phone, 'vrumo');
   });
 
   test('a customer comes back to a home with its products', async () => {
@@ -560,7 +567,7 @@ export function walk(system: SystemName) {
 
     const phone = phones.open(closed, '/vrumo/plp-search/supermercado');
     await press(phone, 'Ir a la tienda Vrumo');
-    await eventually(phone, () => assert.ok(routesOf(phone).includes('plp-search-vrumo')));
+    await seeRoute(phone, 'plp-search-vrumo');
     await see(phone, /^Aceite de oliva/);
   });
 
