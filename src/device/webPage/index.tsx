@@ -28,8 +28,8 @@ export function WebPage({ uri, style, ...props }: WebPageProps) {
   const view = useRef<WebView<object>>(null);
   async function leaveTo(url: string) {
     const instead = await openApp(url);
-    const script = `location.assign(${JSON.stringify(instead)});true;`;
-    if (instead) view.current?.injectJavaScript(script);
+    const turn = `location.assign(${JSON.stringify(instead)});true;`;
+    if (instead) view.current?.injectJavaScript(turn);
   }
 
   const shown = useRef('');
@@ -51,7 +51,7 @@ export function WebPage({ uri, style, ...props }: WebPageProps) {
     // One step back leads past a page that followed the link before it had loaded.
     if (isComingBack.current && !lastPage.isLast(url)) lastPage.reopen();
     isComingBack.current = false;
-    // Nor does Android say that it has ended when a script gives another address to the page which is there.
+    // Android calls it a load too when a script gives the page another address, and never says that it has ended.
     if (systemName === 'ios' || loading) load(url);
   };
 
