@@ -6,7 +6,7 @@ import { publish } from '../journeys/shopper';
 import { openPhones, type Phones } from './openPhones';
 import type { Phone } from './Phone';
 import { says } from './screen';
-import { see } from './shopper';
+import { see, turn } from './shopper';
 
 const android = openPhones('android');
 const ios = openPhones('ios');
@@ -87,8 +87,7 @@ test('screens on which the app ended soon don’t come back by themselves', asyn
 
   // A customer who leaves the app after a short look has still seen it work, so the known screens are used again.
   const left = await openForMoment(await runOn(android, 'Entra', 12_000));
-  left.system.announce('appStateDidChange', JSON.stringify({ app_state: 'background' }));
-  await left.pass(100);
+  await turn(left, 'background');
   assert.ok(isShown(await openForMoment(left), 'Entra'));
 });
 

@@ -115,6 +115,12 @@ export async function fill(phone: Phone, name: string | RegExp, text: string): P
   await phone.pass(60);
 }
 
+/** Goes to another app, or comes back. */
+export async function turn(phone: Phone, state: 'active' | 'inactive' | 'background') {
+  phone.system.announce('appStateDidChange', JSON.stringify({ app_state: state }));
+  await phone.pass(100);
+}
+
 /** Opens the keyboard, and gives the height at which it begins. */
 export async function openKeyboard(phone: Phone): Promise<number> {
   const { width, height } = phone.model.screen;

@@ -27,6 +27,7 @@ import {
   pressTwice,
   see,
   signIn,
+  turn,
 } from './shopper';
 import type { SystemName } from './system/types';
 import { everyView, isPicture, isWebPage, pile } from './views';
@@ -320,19 +321,17 @@ export function walk(system: SystemName) {
     webPages.follow(await seeWebPage(phone), bank);
     await isAtBank();
 
-    const leave = (state: string) =>
-      phone.system.announce('appStateDidChange', JSON.stringify({ app_state: state }));
     // An iPhone may need the room while the other app still comes up.
-    const states = system === 'ios' ? ['inactive', 'background'] : ['background'];
+    const states = (['inactive', 'background'] as const).slice(system === 'ios' ? 0 : 1);
     const lost = await seeWebPage(phone);
     for (const state of states) {
-      leave(state);
+      await turn(phone, state);
       webPages.end(await seeWebPage(phone));
       await phone.pass(10_000);
     }
     phone.unknownLinks.clear();
     phone.notes.length = 0;
-    leave('active');
+    await turn(phone, 'active');
     const openBank = async () => {
       webPages.follow(await seeWebPage(phone), 'banco://pagar/7');
       await isAtBank();

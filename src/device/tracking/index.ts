@@ -1,24 +1,10 @@
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 
-import { currentAppState, onAppStateChange } from '../appState';
+import { whenActive } from '../appState';
 
 /** Asks for permission to track the customer for ads. An iPhone shows the question only once. */
 export async function requestTracking(): Promise<void> {
-  await appIsActive();
+  // Right after another of the phone's questions the app isn't active yet, and this one would not be shown.
+  await new Promise<void>((resolve) => void whenActive(resolve));
   await requestTrackingPermissionsAsync();
-}
-
-/**
- * Waits until the app is active: right after another of the phone's questions it isn't yet, and this one would not be
- * shown.
- */
-async function appIsActive(): Promise<void> {
-  if (currentAppState() === 'active') return;
-  await new Promise<void>((resolve) => {
-    const end = onAppStateChange((state) => {
-      if (state !== 'active') return;
-      end();
-      resolve();
-    });
-  });
 }

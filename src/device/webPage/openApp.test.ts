@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 import { openUrl } from '../links';
 import { openApp } from './openApp';
 
@@ -22,4 +24,11 @@ test.each([
   expect(await openApp(url)).toBeUndefined();
   expect(openUrl).toHaveBeenLastCalledWith(opened);
   expect(await openApp(url)).toBe(fallback);
+});
+
+test('a page behind another app opens none', async () => {
+  jest.mocked(openUrl).mockClear();
+  AppState.currentState = 'background';
+  await openApp('banco://pagar/7');
+  expect(openUrl).not.toHaveBeenCalled();
 });
