@@ -28,7 +28,7 @@ export async function answer(store: Store, line: WebSocket, frame: string): Prom
   };
 
   const { entry, name } = writeEntry(store, 'sendMessage', said);
-  const fault = await meetFaults(store.faults, name);
+  const fault = (await meetFaults(store.faults, name))?.kind;
   if (fault === 'drop') return line.terminate();
   if (fault === 'refuse') return;
   if (fault === 'error') return say('<html><body><h1>502 Bad Gateway</h1></body></html>');

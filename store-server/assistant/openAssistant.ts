@@ -16,7 +16,7 @@ export function openAssistant() {
     async pickUp(store: Store, incoming: IncomingMessage, socket: Duplex, head: Buffer) {
       socket.on('error', () => socket.destroy());
       const { entry, name } = writeEntry(store, 'openAssistant');
-      const fault = await meetFaults(store.faults, name);
+      const fault = (await meetFaults(store.faults, name))?.kind;
       if (fault) socket.destroy();
       if (socket.destroyed) return;
       entry.status = 101;

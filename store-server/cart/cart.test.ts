@@ -3,6 +3,7 @@ import type { SalesChannel } from '../catalog/types';
 import { smallCatalog } from '../testing/smallCatalog';
 import { addToCart } from './addToCart';
 import { openCart } from './openCart';
+import { splitOffers } from './splitOffers';
 import { totalOf } from './totalOf';
 import type { Cart, Change, ItemInput } from './types';
 import { updateItems } from './updateItems';
@@ -155,18 +156,53 @@ test.each([
   expect(textsOf(change)).toEqual(texts);
 });
 
+const third = { pay: 2, get: 3 };
+const halfPriced = { ...third, percent: 50 };
+
 test.each([
-  [1, 1000_00],
-  [2, 2000_00],
-  [3, 2000_00],
-  [5, 4000_00],
-  [7, 5000_00],
-])('of "Paga 2 lleva 3" at 1000 pesos, %d cost %d cents', (quantity, total) => {
-  const offer = { price: 1000, listPrice: 1000, payLess: { pay: 2, get: 3 }, stock: 9 };
-  expect(totalOf(offer, quantity)).toBe(total);
+  ['2 coffees', third, '2', 2000_00],
+  ['3', third, '2 + 1', 2000_00],
+  ['5', third, '4 + 1', 4000_00],
+  ['7', third, '5 + 2', 5000_00],
+  ['4 with half off the third', halfPriced, '3 + 1', 3500_00],
+])('%s that have the offer stand on lines of their own', (name, payLess, units, total) => {
+  const [rice500, coffee250] = smallCatalog.products;
+  const offer = { price: 1000, listPrice: 1000, payLess, stock: 9 };
+  const sku = { ...coffee250!.skus[0]!, offer };
+  const { shelf } = assortmentsOf({
+    ...smallCatalog,
+    products: [rice500!, { ...coffee250!, skus: [sku] }],
+  })['1'];
+  const { lines } = cartWith(`coffee ${parseInt(name, 10)}, rice 9`);
+  const split = splitOffers(lines, shelf);
+  const coffees = split.filter((line) => line.sku === skus.coffee);
+  expect(coffees.map(({ quantity }) => quantity).join(' + ')).toBe(units);
+  expect(coffees.reduce((sum, line) => sum + totalOf(line, offer), 0)).toBe(total);
+  expect(split.at(-1)).toBe(lines.at(-1));
+  expect(new Set(split.map(({ uniqueId }) => uniqueId)).size).toBe(split.length);
 });
 
-test('with a percentage the third one costs that much less', () => {
-  const payLess = { pay: 2, get: 3, percent: 50 };
-  expect(totalOf({ price: 1000, listPrice: 1000, payLess, stock: 9 }, 4)).toBe(3500_00);
+test('what an offer has split is changed and cut as one product', () => {
+  const { shelf } = assortments['1'];
+  const [paid, free] = splitOffers(cartWith('coffee 6').lines, shelf);
+  const cart = { ...openCart('1'), lines: [paid!, free!] };
+  // Whoever gives the first line all units and the other none gets what they wish for.
+  const set = (units: number) =>
+    [paid!, free!].map(({ uniqueId, sku: id }, place) => ({
+      id,
+      uniqueId,
+      seller: '1',
+      quantity: place ? 0 : units,
+    }));
+  const unitsAfter = ({ cart: { lines } }: Change) =>
+    splitOffers(lines, shelf).map(({ quantity }) => quantity);
+  expect(unitsAfter(updateItems(cart, set(7), assortments))).toEqual([5, 2]);
+  expect(unitsAfter(updateItems(cart, set(0), assortments))).toEqual([]);
+  // Whoever knows of the first line alone leaves the other as it is.
+  expect(unitsAfter(updateItems(cart, set(5).slice(0, 1), assortments))).toEqual([5, 2]);
+  const added = addToCart(cart, wishes('coffee 3'), assortments);
+  expect(unitsAfter(added)).toEqual([6, 2]);
+  expect(textsOf(added)).toEqual([
+    'itemQuantityNotAvailable: Solo puedes llevar 8 de Café molido 250 g',
+  ]);
 });

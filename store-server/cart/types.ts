@@ -3,7 +3,10 @@ import type { SalesChannel } from '../catalog/types';
 /** A line of a cart. One without units doesn't exist. */
 export interface Line {
   uniqueId: string;
-  /** The id of the SKU, of which a cart has one line for each seller, and perhaps one that is a gift. */
+  /**
+   * The id of the SKU, of which a cart has one line for each seller, another for the units that an offer makes cheaper,
+   * and perhaps one that is a gift.
+   */
   sku: string;
   seller: string;
   quantity: number;
@@ -11,6 +14,8 @@ export interface Line {
   services: string[];
   /** The store gives it away with the rest of an order. */
   isGift?: boolean;
+  /** An offer for several units makes these cheaper. */
+  isCheaper?: boolean;
 }
 
 /** A cart is never changed: each change makes a new one, so one that fails leaves nothing behind. */
@@ -61,7 +66,7 @@ export interface ItemInput {
 
 /** Why somebody got less than they wished for. */
 export interface Message {
-  code: 'withoutStock' | 'itemQuantityNotAvailable';
+  code: string;
   text: string;
   status: 'error' | 'warning';
 }

@@ -2,7 +2,16 @@ import { setTimeout } from 'node:timers/promises';
 
 import { Refusal } from '../http/Refusal';
 
-const kinds = ['error', 'refuse', 'miss', 'timeout', 'drop', 'lose-answer', 'delay'] as const;
+const kinds = [
+  'error',
+  'refuse',
+  'miss',
+  'timeout',
+  'drop',
+  'lose-answer',
+  'delay',
+  'leave-out',
+] as const;
 
 export interface Fault {
   /** Text that stands in the method, the path or the GraphQL field of the requests that it hits. */
@@ -14,22 +23,21 @@ export interface Fault {
   times: number;
   /** How long a "delay" holds a request. */
   ms: number;
+  /** What the message says about goods that are left out. */
+  code?: string;
 }
 
 export function asFault(body: any): Fault {
-  const { match, kind, skip = 0, times = Infinity, ms = 0 } = body ?? {};
+  const { match, kind, skip = 0, times = Infinity, ms = 0, code } = body ?? {};
   if (typeof match === 'string' && kinds.includes(kind) && skip >= 0 && times > 0 && ms >= 0) {
-    return { match, kind, skip, times, ms };
+    return { match, kind, skip, times, ms, code };
   }
-  const shape = `{"match": text, "kind": ${kinds.join(' | ')}, "skip": n, "times": n, "ms": n}`;
+  const shape = `{"match": text, "kind": ${kinds.join(' | ')}, "skip": n, "times": n, "ms": n, "code": text}`;
   throw new Refusal(400, `A fault is ${shape}`);
 }
 
 /** Waits through the delays that a request meets; resolves to what else goes wrong with it, if anything. */
-export async function meetFaults(
-  faults: Fault[],
-  request: string,
-): Promise<Exclude<Fault['kind'], 'delay'> | undefined> {
+export async function meetFaults(faults: Fault[], request: string): Promise<Fault | undefined> {
   for (const fault of faults) {
     if (fault.times === 0 || !request.includes(fault.match)) continue;
     if (fault.skip > 0) {
@@ -37,7 +45,7 @@ export async function meetFaults(
       continue;
     }
     fault.times--;
-    if (fault.kind !== 'delay') return fault.kind;
+    if (fault.kind !== 'delay') return fault;
     await waitFor(fault, faults);
   }
   return undefined;

@@ -1,4 +1,5 @@
 import { newId } from '../cart/newId';
+import { splitOffers } from '../cart/splitOffers';
 import { openCart } from '../cart/openCart';
 import type { Address, Line } from '../cart/types';
 import { chances } from '../catalog/chances';
@@ -140,13 +141,14 @@ function chooseGoods(
   const chosen = new Set(
     Array.from({ length: size }, () => goods[Math.floor(chance() * goods.length)]!),
   );
-  return [...chosen].map(({ id, partner }) => ({
+  const lines = [...chosen].map(({ id, partner }) => ({
     uniqueId: newId(),
     sku: id,
     seller: theirs.length ? partner!.sellerId : sellerId,
     quantity: 1 + Math.floor(chance() * 3),
     services: [],
   }));
+  return splitOffers(lines, assortments[salesChannel].shelf);
 }
 
 /** One of those of the past months, every third day or so. */

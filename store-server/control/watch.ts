@@ -34,10 +34,14 @@ export async function watch(
   };
   store.log.push(entry);
 
-  const fault = await meetFaults(store.faults, [method, entry.path, entry.field].join(' '));
+  const { kind: fault, code } =
+    (await meetFaults(store.faults, [method, entry.path, entry.field].join(' '))) ?? {};
   if (fault === 'drop') return undefined;
   const answerer = (fault && early[fault]) ?? handler;
-  let answer = await Promise.resolve(call).then(answerer).catch(answerTo);
+  const leftOut = fault === 'leave-out' ? String(code) : undefined;
+  let answer = await Promise.resolve({ ...call, leftOut })
+    .then(answerer)
+    .catch(answerTo);
   if (fault === 'timeout') answer = broken(504);
   if (fault === 'lose-answer' || hasLeft()) return undefined;
   entry.status = answer.status ?? 200;

@@ -1,3 +1,4 @@
+import { linesLike, unitsOf } from '../cart/linesLike';
 import { quantityNotAvailable, withoutStock } from '../cart/messages';
 import { soldBy } from '../cart/soldBy';
 import type { Address, Cart } from '../cart/types';
@@ -17,11 +18,11 @@ export function findObstacle(
   if (!lines.length) return 'Tu carrito está vacío.';
 
   const { shelf } = assortments[salesChannel];
-  for (const { seller, sku, quantity } of lines) {
-    const item = soldBy(seller, sku, shelf)!;
+  for (const line of lines) {
+    const item = soldBy(line.seller, line.sku, shelf)!;
     const units = unitsToBuy(item);
     const { name } = item.product;
-    if (quantity > units) {
+    if (unitsOf(linesLike(line, lines)) > units) {
       return `${(units ? quantityNotAvailable(name, units) : withoutStock(name)).text}.`;
     }
     if (!isSentTo(address?.postalCode ?? '', item.product)) {
@@ -30,7 +31,7 @@ export function findObstacle(
   }
 
   if (salesChannel === '5' && !express.hours) return 'Vrumo está cerrado ahora.';
-  const units = lines.reduce((sum, { quantity }) => sum + quantity, 0);
+  const units = unitsOf(lines);
   if (salesChannel === '5' && units > express.productsLimit) {
     return `En Vrumo puedes llevar ${express.productsLimit} unidades por pedido.`;
   }

@@ -15,6 +15,8 @@ export interface Call {
   key: string;
   /** What the JSON or the form says; nothing without a body. */
   body: any;
+  /** The goods that it wants to add stay out of the cart, with a message of this code. */
+  leftOut?: string;
 }
 
 export interface Answer {

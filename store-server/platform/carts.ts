@@ -1,4 +1,5 @@
 import { giveGifts } from '../cart/giveGifts';
+import { splitOffers } from '../cart/splitOffers';
 import type { Cart } from '../cart/types';
 import { Refusal } from '../http/Refusal';
 import type { Call } from '../http/types';
@@ -22,7 +23,9 @@ export function findCart(call: Call, id?: string | null): Cart {
 /** Puts a changed cart in the place of what it was, and answers it. */
 export function keepCart(cart: Cart, call: Call) {
   const { store } = call;
-  const kept = giveGifts(cart, store.gifts, store.assortments[cart.salesChannel].shelf);
+  const { shelf } = store.assortments[cart.salesChannel];
+  const split = { ...cart, lines: splitOffers(cart.lines, shelf) };
+  const kept = giveGifts(split, store.gifts, shelf);
   store.carts.set(cart.id, kept);
   return presentCart(kept, call);
 }

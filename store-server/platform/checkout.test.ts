@@ -138,7 +138,7 @@ test('a cart is filled, changed, read and emptied', async () => {
   await add(id, coffee, 7);
   const { data } = await add(id, rice, 7);
 
-  const [, line] = data.addToCart.items;
+  const line = data.addToCart.items.at(-1);
   const picture = line.imageUrls.at1x;
   expect(picture).toMatch(/^\/\/localhost:\d+\/_pictures\/picture-9001\.svg$/);
   expect(line).toEqual({
@@ -174,7 +174,7 @@ test('a cart is filled, changed, read and emptied', async () => {
   });
 
   const updated = (await update(id, [line.uniqueId, 2])).data.updateItems;
-  expect(updated.items[1]).toEqual({ ...line, quantity: 2 });
+  expect(updated.items.at(-1)).toEqual({ ...line, quantity: 2 });
   expect(updated.messages.generalMessages).toEqual([]);
 
   const { body } = await read(id);
@@ -188,7 +188,8 @@ test('a cart is filled, changed, read and emptied', async () => {
       { id: 'Discounts', value: -2580000 },
     ],
     items: [
-      { ...ofKilo, quantity: 7, sellingPrice: 921429, priceDefinition: { total: 6450000 } },
+      { ...ofKilo, quantity: 5, sellingPrice: 1290000, priceDefinition: { total: 6450000 } },
+      { ...ofKilo, quantity: 2, sellingPrice: 0, priceDefinition: { total: 0 } },
       { id: rice, quantity: 2, imageUrl: `http:${picture}`, isGift: false, priceTags: [] },
     ],
   });
@@ -212,12 +213,13 @@ test('a line keeps its quantity while its product runs out and comes back', asyn
   await add(id, coffee, 3);
   const lineAt = async (stock: number) => {
     await send('PUT', `/_store/stock/${coffee}`, { stock });
-    const [{ quantity, availability }] = (await read(id)).body.items;
-    return { quantity, availability };
+    const { items } = (await read(id)).body;
+    return items.map((line: any) => `${line.quantity} ${line.availability}`);
   };
-  expect(await lineAt(2)).toEqual({ quantity: 3, availability: 'withoutStock' });
-  expect(await lineAt(0)).toEqual({ quantity: 3, availability: 'withoutStock' });
-  expect(await lineAt(3)).toEqual({ quantity: 3, availability: 'available' });
+  // One of three is free, on a line of its own.
+  expect(await lineAt(2)).toEqual(['2 withoutStock', '1 withoutStock']);
+  expect(await lineAt(0)).toEqual(['2 withoutStock', '1 withoutStock']);
+  expect(await lineAt(3)).toEqual(['2 available', '1 available']);
 });
 
 test.each([

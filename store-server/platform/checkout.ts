@@ -2,6 +2,7 @@ import { addToCart } from '../cart/addToCart';
 import { openCart } from '../cart/openCart';
 import { sendTo } from '../cart/sendTo';
 import { soldBy } from '../cart/soldBy';
+import { splitOffers } from '../cart/splitOffers';
 import type { Cart, Change, ItemInput } from '../cart/types';
 import { updateItems } from '../cart/updateItems';
 import type { Assortments } from '../catalog/types';
@@ -179,7 +180,11 @@ function change(
   wishes: ItemInput[],
   apply: (cart: Cart, wishes: ItemInput[], assortments: Assortments) => Change,
 ) {
-  const { cart, messages } = apply(findCart(call, id), wishes, call.store.assortments);
+  const { leftOut: code } = call;
+  const known = findCart(call, id);
+  const { cart, messages } = code
+    ? { cart: known, messages: [{ code, text: 'No se puede agregar', status: 'error' }] }
+    : apply(known, wishes, call.store.assortments);
   return {
     ...keepCart(cart, call),
     messages: { generalMessages: messages, couponMessages: [] },
@@ -198,7 +203,7 @@ export const checkout: Area = {
       // The answer has the form of a cart, so one is made for it and not kept.
       const cart = openCart(sessionChannel(call));
       const { shelf } = call.store.assortments[cart.salesChannel];
-      const lines = items
+      const wanted = items
         .filter(({ id, seller }) => soldBy(seller, id, shelf))
         .map(({ id, seller, quantity }) => ({
           uniqueId: id,
@@ -207,6 +212,7 @@ export const checkout: Area = {
           quantity,
           services: [],
         }));
+      const lines = splitOffers(wanted, shelf);
       return {
         items: presentCart({ ...cart, lines }, call).items,
         logisticsInfo: lines.map(() => ({ slas: [homeDelivery] })),

@@ -55,15 +55,19 @@ test('a cart becomes an order that its customer can read, and nobody else', asyn
   ]);
 
   const order = await send('GET', `/api/oms/user/orders/${orderId}`, undefined, ana);
+  const morning = { deliveryWindow: { endDateUtc: expect.stringMatching('T12:00') } };
   // Of three coffees at 12.900 pesos one is free.
   expect(order.body).toMatchObject({
     value: 2580000,
     totals: [{ value: 3870000 }, { value: -1290000 }, { value: 0 }, { value: 0 }],
-    items: [{ id: coffee, quantity: 3, price: 5160000, unitMultiplier: 0.25 }],
+    items: [
+      { id: coffee, quantity: 2, price: 5160000, unitMultiplier: 0.25 },
+      { id: coffee, quantity: 1, sellingPrice: 0 },
+    ],
     clientProfileData: { email: 'ana@example.co', firstName: 'Ana' },
     shippingData: {
       address: home,
-      logisticsInfo: [{ deliveryWindow: { endDateUtc: expect.stringMatching('T12:00') } }],
+      logisticsInfo: [morning, morning],
     },
   });
 
@@ -81,7 +85,7 @@ test('a cart becomes an order that its customer can read, and nobody else', asyn
         deliveryParcels: [
           {
             address: { street: home.street },
-            items: [{ id: coffee }],
+            items: [{ id: coffee }, { id: coffee }],
             selectedSlaObj: { name: 'Domicilio' },
           },
         ],
@@ -142,7 +146,7 @@ test('each seller has an order of its own, and every interface tells the same of
     { id: warranty, quantity: 1, seller: '1' },
   ];
   await ask('', add, { id: orderFormId, items });
-  await send('POST', `/api/checkout/pub/orderForm/${orderFormId}/items/1/offerings`, { id: '77' });
+  await send('POST', `/api/checkout/pub/orderForm/${orderFormId}/items/2/offerings`, { id: '77' });
   const cart = (await send('GET', `/api/checkout/pub/orderForm/${orderFormId}`)).body;
   const card = { cardNumber: '4111111111111111', installments: 3 };
   const body = { orderFormId, email: 'ana@example.co', ...card };
@@ -169,9 +173,12 @@ test('each seller has an order of its own, and every interface tells the same of
     {
       value: price.chain,
       sellers: [{ id: '1', name: 'Norvanta' }],
-      items: [{ id: coffee, quantity: 3 }],
+      items: [
+        { id: coffee, quantity: 2 },
+        { id: coffee, quantity: 1 },
+      ],
       paymentData: paid(price.chain),
-      deliveryParcels: [{ items: [{ id: coffee }], seller: '1' }],
+      deliveryParcels: [{ items: [{ id: coffee }, { id: coffee }], seller: '1' }],
     },
     {
       value: price.partner,

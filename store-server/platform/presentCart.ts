@@ -1,3 +1,4 @@
+import { linesLike, unitsOf } from '../cart/linesLike';
 import { totalOf } from '../cart/totalOf';
 import { soldBy } from '../cart/soldBy';
 import type { Address, Cart, Line } from '../cart/types';
@@ -16,7 +17,8 @@ export function presentCart(cart: Cart, call: Call) {
   const { shelf } = call.store.assortments[salesChannel];
   const items = lines.map((line) => {
     const item = soldBy(line.seller, line.sku, shelf)!;
-    const availability = availabilityOf(line, item, addresses[0]);
+    const units = unitsOf(line.isGift ? [line] : linesLike(line, lines));
+    const availability = availabilityOf(units, item, addresses[0]);
     return { ...presentLine(line, item, call.url.origin), availability };
   });
   const services = items.flatMap((item) => item.bundleItems);
@@ -44,18 +46,15 @@ export function presentCart(cart: Cart, call: Call) {
   };
 }
 
-function availabilityOf({ quantity }: Line, item: ShelfItem, address?: Address) {
-  if (quantity > unitsToBuy(item)) return 'withoutStock';
+function availabilityOf(units: number, item: ShelfItem, address?: Address) {
+  if (units > unitsToBuy(item)) return 'withoutStock';
   return isSentTo(address?.postalCode ?? '', item.product) ? 'available' : 'cannotBeDelivered';
 }
 
-function presentLine(
-  { uniqueId, seller, quantity, services, isGift = false }: Line,
-  item: ShelfItem,
-  origin: string,
-) {
+function presentLine(line: Line, item: ShelfItem, origin: string) {
+  const { uniqueId, seller, quantity, services, isGift = false } = line;
   const { product, sku } = item;
-  const total = isGift ? 0 : totalOf(sku.offer, quantity);
+  const total = totalOf(line, sku.offer);
   // In whole cents, so that all units together can come to a little more or less than the line.
   const sellingPrice = Math.round(total / quantity);
   /** These are prices of a whole unit of measure: of a kilo, also where a unit of the line has half of one. */

@@ -218,7 +218,10 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     return enterCheckout(orderFormId);
   }
 
-  /** Expects the phone to show the same lines and the same total as the platform's cart. */
+  /**
+   * Expects the phone to show the same goods and the same total as the platform's cart, which can have several lines of a
+   * product with an offer.
+   */
   async function expectSameGoods() {
     const { items, getTotalPrice } = cart();
     const platform = await readCart();
@@ -227,9 +230,13 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         (sku) => `${sum(lines.filter(({ id }) => id === sku))} of ${sku}`,
       );
     expect(unitsBySku(items)).toEqual(unitsBySku(platform.items));
+    const firstOfEach = (lines: Line[]) => {
+      const isSame = (one: Line, other: Line) => one.id === other.id && one.isGift === other.isGift;
+      return lines.filter((line) => lines.find((other) => isSame(line, other)) === line);
+    };
     const namesOf = (lines: Line[]) =>
       lines.filter(({ id }) => id !== warranty.id).map(({ uniqueId }) => uniqueId);
-    expect(namesOf(items)).toEqual(namesOf(platform.items));
+    expect(namesOf(items)).toEqual(namesOf(firstOfEach(platform.items)));
     expect(items.flatMap(({ selectedOffering }) => selectedOffering?.id ?? [])).toEqual(
       platform.items.flatMap(({ bundleItems }) => bundleItems.map(({ id }) => id)),
     );

@@ -3,9 +3,11 @@ import { atMost } from '@/framework/requests/atMost';
 import type { Reply } from '@/framework/requests/Reply';
 
 import { changeLines } from './lines/changeLines';
+import { groupParts, joinParts } from './lines/joinParts';
 import { platformIds } from './lines/platformIds';
 import type { addToCartFetch } from './requests/addToCartFetch';
 import type { getOrderFormDataFetch } from './requests/getOrderFormDataFetch';
+import { isUnavailable } from './productLine';
 import { asLine } from './requests/asLine';
 import { normalizeItems } from './requests/normalizeItems';
 import { normalizeProducts } from './requests/normalizeProducts';
@@ -28,7 +30,14 @@ export interface CartRequests {
   removeAllItemsToCart: typeof removeAllItemsToCart;
 }
 
-type LineDetails = Pick<OrderFormLine, 'bundleItems' | 'isGift' | 'priceTags'>;
+/** What came of a change. */
+export interface ChangeOutcome {
+  messages?: CartMessage[];
+  /** Whether the cart has fewer units of a product than were wished for, or none at all. */
+  lacks?: 'some' | 'all';
+  /** Whether the cart has products that can't be sold any more. */
+  isStuck: boolean;
+}
 
 /**
  * One cart of the platform, as its last answer told. From the moment when a change is sent until its answer
@@ -46,8 +55,10 @@ export class PlatformCart {
   isInDoubt = false;
   /** The changes that went out since the customer was last shown this cart, by `uniqueId`. */
   readonly sent = new Map<string, CartItem>();
-  /** What only a read tells of lines, by `uniqueId`. */
-  private details = new Map<string, LineDetails>();
+  /** The platform's own lines, of which `lines` joins some. */
+  private told: OrderFormLine[] = [];
+  /** A change has brought a second line of a product: a gift, or a part of an offer. Only a read says which. */
+  private hasNewTwin = false;
 
   constructor(
     readonly orderFormId: string,
@@ -70,7 +81,7 @@ export class PlatformCart {
   async change(
     changes: CartItem[],
     device: CartLines,
-    onMessages: (messages?: CartMessage[]) => void,
+    onOutcome: (outcome: ChangeOutcome) => void,
     signal: AbortSignal,
   ): Promise<void> {
     const lines = this.lines ?? (await this.read(signal));
@@ -96,15 +107,30 @@ export class PlatformCart {
     );
     const additions = wishes.filter((line) => !there.has(line.uniqueId) && line.quantity > 0);
     const updates = wishes.filter((line) => there.has(line.uniqueId));
+    // The first of the platform's lines gets all units, and the others none: the platform parts them anew.
+    const settings = updates.flatMap((line) =>
+      this.partsOf(line.uniqueId).map((part, place) => ({
+        ...line,
+        uniqueId: part.uniqueId,
+        quantity: place === 0 ? line.quantity : 0,
+      })),
+    );
 
     const { addToCartFetch, updateItemsToCartFetch } = this.requests;
-    const heed = (
+    const heed = async (
       cart: CartAnswer | undefined,
       answer: { errors?: unknown },
+      wished: CartItem[],
       added: ItemInput[],
     ) => {
       this.keep(answer.errors ? undefined : cart?.items, answer, added);
-      onMessages(cart?.messages?.generalMessages);
+      // Without an answer the line counts as a part of the other until the next read.
+      if (this.hasNewTwin) await this.read(signal).catch(() => undefined);
+      onOutcome({
+        messages: cart?.messages?.generalMessages,
+        lacks: lackingOf(wished, lines, this.lines),
+        isStuck: !!this.lines?.some((line) => isUnavailable(line) && !line.isGift),
+      });
     };
     if (additions.length > 0) {
       this.lines = undefined;
@@ -116,28 +142,26 @@ export class PlatformCart {
       // done.
       if (hasCome || !(await this.hasGot(items, lines, signal))) {
         const answer = await adding;
-        heed(answer.data?.addToCart, answer, items);
+        await heed(answer.data?.addToCart, answer, additions, items);
       }
     }
     if (updates.length > 0) {
       this.lines = undefined;
       // A late request is aborted, as it could undo the next change. Setting a quantity again does no harm.
       const call = new AbortController();
-      const setting = updateItemsToCartFetch(updates, this.orderFormId, call.signal);
+      const setting = updateItemsToCartFetch(settings, this.orderFormId, call.signal);
       const late = { errors: new Error('No answer came in time') };
       const answer: Awaited<typeof setting> = await atMost(patience, setting, late);
       call.abort();
       // What a read finds done isn't sent again.
       const isDone = answer === late && (await this.hasSet(updates, signal));
-      if (!isDone) heed(answer.data?.updateItems, answer, []);
+      if (!isDone) await heed(answer.data?.updateItems, answer, updates, []);
     }
   }
 
   /** Whether a read finds the `added` units on top of those that were there `before`. */
   private async hasGot(added: ItemInput[], before: CartItem[], signal: AbortSignal) {
     const now = await this.read(signal).catch(() => []);
-    const unitsOf = (lines: { id: string; quantity: number }[], id: string) =>
-      lines.reduce((sum, line) => sum + (line.id === id ? line.quantity : 0), 0);
     const isThere = added.every(
       ({ id }) => unitsOf(now, id) === unitsOf(before, id) + unitsOf(added, id),
     );
@@ -165,14 +189,30 @@ export class PlatformCart {
     request: OfferingRequest,
     signal: AbortSignal,
   ): Promise<boolean> {
-    const { orderFormId } = this;
     // The request names a line by its place, which others may have changed meanwhile: the cart is read first.
-    const lines = await this.read(signal);
-    const positionProduct = lines.findIndex((line) => line.uniqueId === uniqueId);
-    if (positionProduct < 0) return false;
+    await this.read(signal);
+    const parts = this.partsOf(uniqueId);
+    let isDone = parts.length > 0;
+    for (const part of parts) {
+      isDone = (await this.serve(part.uniqueId, wanted, request, signal)) && isDone;
+    }
+    return isDone;
+  }
 
+  /** Does so with one of the platform's own lines. */
+  private async serve(
+    uniqueId: string,
+    wanted: string | undefined,
+    request: OfferingRequest,
+    signal: AbortSignal,
+  ): Promise<boolean> {
+    const { orderFormId } = this;
+    const positionProduct = this.told.findIndex((line) => line.uniqueId === uniqueId);
+    // Meanwhile the platform has joined it with another part.
+    if (positionProduct < 0) return true;
     const wishes = () => {
-      const chosen = (this.details.get(uniqueId)?.bundleItems ?? []).map(({ id }) => id);
+      const { bundleItems = [] } = this.told.find((line) => line.uniqueId === uniqueId) ?? {};
+      const chosen = bundleItems.map(({ id }) => id);
       const missing = wanted && !chosen.includes(wanted) ? [wanted] : [];
       // The wanted service is added first: if it is refused, the former one stays.
       return [...missing, ...chosen.filter((id) => id !== wanted)];
@@ -206,20 +246,47 @@ export class PlatformCart {
     added?: ItemInput[],
   ): CartItem[] {
     if (!Array.isArray(lines)) throw new Error(describe(answer));
+    const known = new Map(this.told.map((line) => [line.uniqueId, line]));
+    const answered = lines.map(asLine);
+    const hasTwin = (line: OrderFormLine) =>
+      answered.some((other) => other !== line && other.id === line.id);
+    this.hasNewTwin =
+      !!added && answered.some((line) => !known.has(line.uniqueId) && hasTwin(line));
     // `isGift` takes out of this list each product that it has found.
     const wanted = added?.map(({ id }) => id);
-    const told = lines.map(asLine).map((line) => ({
-      ...(this.details.get(line.uniqueId) ?? (wanted && { isGift: isGift(line, wanted) })),
+    this.told = answered.map((line) => ({
+      ...(detailsOf(known.get(line.uniqueId)) ??
+        (wanted && !hasTwin(line) && { isGift: isGift(line, wanted) })),
       ...line,
     }));
-    this.details = new Map(
-      told.map(({ uniqueId, bundleItems, isGift, priceTags }) => [
-        uniqueId,
-        { bundleItems, isGift, priceTags },
-      ]),
-    );
-    return (this.lines = normalizeItems(told));
+    return (this.lines = normalizeItems(groupParts(this.told).map(joinParts)));
   }
+
+  private partsOf = (uniqueId: string): OrderFormLine[] =>
+    groupParts(this.told).find(([first]) => first!.uniqueId === uniqueId) ?? [];
+}
+
+/** What only a read tells of a line. */
+const detailsOf = (line?: OrderFormLine) =>
+  line && { bundleItems: line.bundleItems, isGift: line.isGift, priceTags: line.priceTags };
+
+/** How many units of a SKU were chosen. */
+const unitsOf = (lines: Pick<CartItem, 'id' | 'quantity' | 'isGift'>[], id: string): number =>
+  lines.reduce((sum, line) => sum + (line.id === id && !line.isGift ? line.quantity : 0), 0);
+
+/** Whether the cart has fewer units `now` than it would have had if all wishes had come true. */
+function lackingOf(
+  wishes: CartItem[],
+  before: CartItem[],
+  now: CartItem[] | undefined,
+): ChangeOutcome['lacks'] {
+  if (!now) return undefined;
+  const lacking = wishes.filter(({ id, uniqueId, quantity }) => {
+    const had = before.find((line) => line.uniqueId === uniqueId)?.quantity ?? 0;
+    return unitsOf(now, id) < unitsOf(before, id) - had + quantity;
+  });
+  if (lacking.length === 0) return undefined;
+  return lacking.every(({ id }) => unitsOf(now, id) > 0) ? 'some' : 'all';
 }
 
 /** A new line that costs nothing is a gift, unless it is the one of a product that was `wanted`. */

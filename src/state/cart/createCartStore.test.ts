@@ -20,7 +20,7 @@ const bread = product('Pan');
 const groceries = [
   line('Arroz', 'A', 3, { maximum_units_to_sell: '3' }),
   line('Té', 'B', 3, { maximum_units_to_sell: '4' }),
-  line('Té', 'C', 1),
+  line('Té', 'C', 1, { seller: 'Casa del Valle' }),
   line('Leche', 'D', 3),
 ];
 const [rice, tea, , milk] = groceries as [CartItem, CartItem, CartItem, CartItem];

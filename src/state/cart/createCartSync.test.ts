@@ -67,6 +67,28 @@ test('a line that came from the platform keeps its seller', async () => {
   expect(normalizeProducts(update.mock.lastCall![0])).toMatchObject([{ seller: 'Norvanta' }]);
 });
 
+test('what the platform has said of earlier changes is not told again', async () => {
+  const { cart, platform } = await openCart(groceries);
+  const change = platform.requests.updateItemsToCartFetch;
+  jest.spyOn(platform.requests, 'updateItemsToCartFetch').mockImplementation(async (...wishes) => {
+    const answer = await change(...wishes);
+    const old = { code: 'withoutStock', text: 'Queso', status: 'error' };
+    answer.data!.updateItems!.messages = { generalMessages: [old] };
+    return answer;
+  });
+  await cart().incrementQuantity('A');
+  notices();
+  expect(await cart().settle()).toBe(true);
+  await pass(0);
+  expect(notices()).toEqual([]);
+  platform.lines[1]!.availability = 'withoutStock';
+  await cart().incrementQuantity('A');
+  notices();
+  expect(await cart().settle()).toBe(false);
+  await pass(0);
+  expect(notices()).toEqual(['error 2000: Producto no disponible']);
+});
+
 test.each([
   ['was carried out is not waited for', true, 17_000],
   ['may still be is not sent again', false, 62_000],

@@ -12,11 +12,11 @@ import { lineNames } from './lines/lineNames';
 import { mergeLines } from './lines/mergeLines';
 import { surplusWarranties } from './lines/surplusWarranties';
 import type { NetworkQueue, Work } from './networkQueue';
-import { PlatformCart, type CartRequests } from './PlatformCart';
+import { PlatformCart, type CartRequests, type ChangeOutcome } from './PlatformCart';
 import { isUnavailable } from './productLine';
 import { getWarningMessages } from './rules/getWarningMessages';
 import { saveUserAsyncStorage } from './saveUserAsyncStorage';
-import type { CartItem, CartMessage, OfferingRequest } from './types';
+import type { CartItem, OfferingRequest } from './types';
 import { watchConnection, type OnReachabilityChange } from './watchConnection';
 
 /** What the cart uses from outside the store. */
@@ -297,7 +297,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
         await send(async (signal) => {
           // Nothing is sent to a cart that another one has replaced.
           if (!isCurrent()) return;
-          await cart.change(lines, get(), (messages) => warn(messages, isAgreed), signal);
+          await cart.change(lines, get(), (outcome) => warn(outcome, isAgreed), signal);
         });
       } catch (error) {
         hasFailed = true;
@@ -323,18 +323,23 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     isGift && quantity === 0 && get().items.some((line) => line.isGift && line.id === id);
 
   /** Tells the customer what the platform couldn't give, unless they have agreed to that. */
-  function warn(messages?: CartMessage[], isAgreed = false) {
+  function warn({ messages, lacks, isStuck }: ChangeOutcome, isAgreed = false) {
+    // The platform can repeat what it has said of earlier changes.
+    if (!lacks && !isStuck) return;
     const { withoutStockMessages, quantityUnavailableMessages } = getWarningMessages(messages);
+    const isExplained = withoutStockMessages.length + quantityUnavailableMessages.length > 0;
     const tell = (text1: string) => {
       if (isAgreed) return;
       disappointments++;
       clock.setTimeout(() => ToastService.show({ type: 'error', text1 }), 0);
     };
-    if (withoutStockMessages.length > 0) {
+    if (withoutStockMessages.length > 0 || (lacks === 'all' && !isExplained)) {
       tell('Producto no disponible');
       syncingOrderForm();
     }
-    if (quantityUnavailableMessages.length > 0) tell('Número de unidades no disponibles');
+    if (quantityUnavailableMessages.length > 0 || (lacks === 'some' && !isExplained)) {
+      tell('Número de unidades no disponibles');
+    }
   }
 
   /** A change is given up: the customer hears of it, and sees what the platform has. */

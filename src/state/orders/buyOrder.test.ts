@@ -61,8 +61,10 @@ test('what the cart has grows by the order, and the rest joins it', async () => 
 
   await cart().addItem({ id: coffee!, quantity: 3 });
   expect(await cart().settle()).toBe(true);
-  const { items: platform } = await getOrderFormDataFetch(cart().orderFormId!);
-  expect(platform?.map(({ quantity }) => quantity)).toEqual([5, 3]);
+  const { items: platform = [] } = await getOrderFormDataFetch(cart().orderFormId!);
+  const unitsOf = (sku?: string) =>
+    platform.reduce((sum, { id, quantity }) => sum + (id === sku ? quantity : 0), 0);
+  expect([rice, coffee].map(unitsOf)).toEqual([5, 3]);
 });
 
 test.each(['productsByIdentifier', 'updateItems'])(

@@ -7,7 +7,13 @@ import type { CartItem, CartMessage, CartProduct, OrderForm, OrderFormLine } fro
 /** A product that costs nothing. */
 const sample = 'Muestra';
 
-const platformLine = ({ id, uniqueId, quantity, isGift = false }: CartItem): OrderFormLine => ({
+const platformLine = ({
+  id,
+  uniqueId,
+  quantity,
+  seller = 'Norvanta',
+  isGift = false,
+}: CartItem): OrderFormLine => ({
   id,
   uniqueId,
   quantity,
@@ -16,7 +22,7 @@ const platformLine = ({ id, uniqueId, quantity, isGift = false }: CartItem): Ord
   isGift,
   sellingPrice: isGift || id === sample ? 0 : 900_00,
   listPrice: 1000_00,
-  seller: 'Norvanta',
+  seller: String(seller),
 });
 
 const pass = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
