@@ -5,7 +5,8 @@ import type { Call } from '../http/types';
 
 /**
  * The cart as it is told to whoever asks: who names a customer without being signed in as that customer sees stars in
- * the place of personal data and addresses, their own ones too. What the store keeps doesn't change.
+ * the place of personal data and addresses, their own ones too. The address that the order goes to is masked in another way
+ * than all else. What the store keeps doesn't change.
  */
 export function maskFor(call: Call, cart: Cart): Cart {
   const { buyer, addresses } = cart;
@@ -16,18 +17,28 @@ export function maskFor(call: Call, cart: Cart): Cart {
   return {
     ...cart,
     buyer: { ...mask(buyer!), email: buyer!.email },
-    addresses: addresses.map((address) => {
+    addresses: addresses.map((address, index) => {
       const { addressId, addressType, country } = address;
-      return { ...mask(address), addressId, addressType, country };
+      const masked = index === 0 ? maskMiddle(address) : mask(address);
+      return { ...masked, addressId, addressType, country };
     }),
   };
 }
 
 /** Leaves the first character of each word: "C**** 1* # 4****". */
-const mask = <Known extends object>(known: Known): Known =>
+const mask = <Known extends object>(known: Known): Known => hide(known, () => /(?<=\S)\S/g);
+
+/** Leaves the two ends of a street, the last of a postal code and the first of all else: "Rua *** *****nte", "******000". */
+const maskMiddle = <Known extends object>(known: Known): Known =>
+  hide(known, (field) => {
+    if (field === 'street') return /(?<=.{3})\S(?=.{3})/g;
+    return field === 'postalCode' ? /\S(?=.{3})/g : /(?<=.{3})\S/g;
+  });
+
+const hide = <Known extends object>(known: Known, inField: (name: string) => RegExp): Known =>
   Object.fromEntries(
     Object.entries(known).map(([name, value]) => [
       name,
-      typeof value === 'string' ? value.replace(/(?<=\S)\S/g, '*') : value,
+      typeof value === 'string' ? value.replace(inField(name), '*') : value,
     ]),
   ) as Known;

@@ -166,10 +166,10 @@ test('a cart that names a customer shows stars to all who aren’t signed in as 
     buyer: { email: 'Eva@example.co', firstName: 'E**', lastName: 'G**** R***' },
     address: {
       ...address,
-      receiverName: 'H***** R***',
-      street: 'C**** 1* # 4****',
-      city: 'M*******',
-      postalCode: '0****',
+      receiverName: 'Her*** ****',
+      street: 'Cal** ** * **-12',
+      city: 'Med*****',
+      postalCode: '**001',
     },
   };
 

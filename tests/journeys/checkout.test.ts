@@ -89,7 +89,7 @@ test('a guest corrects their e-mail address from the checkout, as often as they 
 });
 
 /**
- * Pays a cart whose data the platform masks by now, as in "C**** 1* # 4****". Expects that the next one goes home, and
+ * Pays a cart whose data the platform masks by now, as in "Cal** ** * **-20". Expects that the next one goes home, and
  * that the customer sees, the phone keeps and the store has got nothing masked.
  */
 async function payMasked(page: Page) {
@@ -105,7 +105,7 @@ async function payMasked(page: Page) {
     store: JSON.stringify(await shop.control('GET', 'log')),
   };
   for (const [place, text] of Object.entries(places)) {
-    assert.deepEqual(text.match(/.{0,40}[\dA-Za-zÀ-ÿ]\*.{0,20}/g), null, place);
+    assert.deepEqual(text.match(/.{0,40}([\dA-Za-zÀ-ÿ]\*|\*\*).{0,20}/g), null, place);
   }
   await see(page, home.street);
   assert.equal((await orderForm(page)).shippingData.address.street, home.street);

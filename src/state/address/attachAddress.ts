@@ -7,6 +7,7 @@ import { tooLate } from '@/framework/requests/Reply';
 import { noteOrderForm } from '../cart/requests/knownOrderForm';
 import type { OrderForm } from '../cart/types';
 import type { AddressForm } from '../machines/geoManager/definition';
+import { asListed } from './asListed';
 import { deliveryOf } from './deliveryOf';
 
 /**
@@ -22,7 +23,7 @@ export async function attachAddress(
   const attaching = askHook<OrderForm>(hooks, 'useSelectedAddress', {
     env: { orderFormId },
     selectedAddress: {
-      selectedAddresses: [deliveryOf(form)],
+      selectedAddresses: [await asListed(orderFormId, deliveryOf(form))],
       clearAddressIfPostalCodeNotFound: false,
     },
     postalCode: form.postalCode || '54001',

@@ -70,7 +70,7 @@ async function addressesOfCart(): Promise<Reply<ProfileAddress[]>> {
     ask((signal) => getOrderFormDataFetch(orderFormId, signal)),
   );
   return readPart(cart, ({ shippingData }) =>
-    ((shippingData?.availableAddresses ?? []) as ProfileAddress[])
+    (shippingData?.availableAddresses ?? [])
       .flatMap((address) => unmasked(address) ?? [])
       .map(withIds),
   );

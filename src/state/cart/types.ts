@@ -159,6 +159,8 @@ export interface OrderForm {
     address?: Record<string, any> | null;
     /** The order goes to the first. */
     selectedAddresses?: Record<string, any>[] | null;
+    /** All that the cart knows, such as those of the customer's profile. */
+    availableAddresses?: Record<string, any>[] | null;
     [field: string]: unknown;
   } | null;
   /** What the customer says about the order. */

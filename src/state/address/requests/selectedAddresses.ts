@@ -4,6 +4,7 @@ import { RefusedError } from '@/framework/requests/Reply';
 import { noteOrderForm } from '@/state/cart/requests/knownOrderForm';
 import type { OrderForm } from '@/state/cart/types';
 
+import { asListed } from '../asListed';
 import type { Failure, SelectedAddress, ShippingDataAttachment } from '../types';
 import { useOrderAddressBackupStore, type BackupAddress } from '../useOrderAddressBackupStore';
 
@@ -16,7 +17,9 @@ export async function selectedAddresses(
   backUp(addresses[0]);
   const attachment: ShippingDataAttachment = {
     clearAddressIfPostalCodeNotFound: false,
-    selectedAddresses: addresses,
+    selectedAddresses: await Promise.all(
+      addresses.map((address) => asListed(orderFormId, address)),
+    ),
   };
   try {
     const answer = await httpRequest(

@@ -2,7 +2,7 @@ import { ask, patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
 import { chosenAddress } from '@/state/address/chosenAddress';
 import { deliveryOf, namedIn } from '@/state/address/deliveryOf';
-import { isSamePlace } from '@/state/address/isSameAddress';
+import { isSameAddress, isSamePlace } from '@/state/address/isSameAddress';
 import { selectedAddresses } from '@/state/address/requests/selectedAddresses';
 import type { ProfileAddress, SelectedAddress } from '@/state/address/types';
 import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
@@ -16,23 +16,36 @@ import { backUpChosenAddress } from './backUpAddress';
  * Gives a cart the address that the app shows, should the platform have none, or another one, such as the first of the
  * customer's profile. This is given up when it takes too long: the customer then sees the address on the page. If they
  * have seen the page of this cart before, they may have chosen another address there, which stays. `known` is the
- * cart's present address, if the caller has it: that spares a request.
+ * cart's present address, if the caller has it: that spares a request. False when the platform sends the order elsewhere
+ * all the same, of which the customer must hear.
  */
-export async function resyncAddress(orderFormId: string, known?: ProfileAddress): Promise<void> {
+export async function resyncAddress(orderFormId: string, known?: ProfileAddress): Promise<boolean> {
   backUpChosenAddress();
   const call = new AbortController();
   const sending = sessionInTurn(() => sendWhereChosen(orderFormId, call.signal, known));
-  await atMost(patience, sending, undefined);
+  const isSettled = await atMost(patience, sending, true);
   call.abort();
+  return isSettled;
 }
 
-async function sendWhereChosen(orderFormId: string, signal: AbortSignal, known?: ProfileAddress) {
+async function sendWhereChosen(
+  orderFormId: string,
+  signal: AbortSignal,
+  known?: ProfileAddress,
+): Promise<boolean> {
   const address = known ?? (await readAddress(orderFormId, signal));
   const chosen = chosenAddress();
-  if (!address || !chosen || signal.aborted) return;
+  if (!address || !chosen || signal.aborted) return true;
   const delivery = deliveryOf(chosen);
-  if (canStay(address, delivery, orderFormId)) return;
-  await ask(() => selectedAddresses(orderFormId, [delivery], signal), { twice: true });
+  if (canStay(address, delivery, orderFormId)) return true;
+  const sent = await ask(() => selectedAddresses(orderFormId, [delivery], signal), { twice: true });
+  if (sent.came === 'nothing') return true;
+  const isTaken = sent.came === 'answer';
+  const now = isTaken ? sent.answer.shippingData?.address : address;
+  // Of a cart that goes nowhere its page asks where to.
+  if (!now?.street || isSamePlace(now, delivery)) return true;
+  // An answer with stars in it can be told by its id.
+  return isTaken && isSameAddress(now, delivery);
 }
 
 async function readAddress(

@@ -3,19 +3,13 @@ import { stateMachines } from '@/framework/machines/stateMachines';
 import { ask, patience } from '@/framework/requests/ask';
 import { askHookTwice } from '@/framework/requests/askHook';
 import { atMost } from '@/framework/requests/atMost';
-import { tooLate } from '@/framework/requests/Reply';
+import { readPart, tooLate } from '@/framework/requests/Reply';
 import type { ProfileAddress } from '@/state/address/types';
 import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
-import { documentNames } from '@/state/customer/documentNames';
 import { isSignedIn } from '@/state/session/isSignedIn';
 import { watchForMoves } from '@/state/session/sessionInTurn';
 
-export const typeDocument = (code?: string): string | undefined =>
-  code && (documentNames[code] ?? code);
-
-interface ToldCart {
-  updateOrderFormProfile?: { shipping?: { selectedAddress?: ProfileAddress | null } | null };
-}
+import { destinationIn, tellCustomer, type ToldCart } from './tellCustomer';
 
 export interface Buyer {
   /**
@@ -33,15 +27,9 @@ export async function updateProfile(hooks: CompiledHooks, orderFormId: string): 
   const { value, context } = stateMachines.getData('authentication') ?? {};
   const user = context?.user;
   const telling =
-    value === 'unauthorized'
-      ? askHookTwice<ToldCart>(hooks, 'useUpdateProfileCheckoutUnauthorized', { orderFormId })
-      : askHookTwice<ToldCart>(hooks, 'useUpdateProfileCheckout', {
-          orderFormId,
-          documentType: typeDocument(user?.typeDocument),
-        });
+    value === 'unauthorized' ? tellGuest(hooks, orderFormId) : tellCustomer(hooks, orderFormId);
   const told = await atMost(patience, telling, tooLate);
-  const cart = told.came === 'answer' ? told.answer.updateOrderFormProfile : undefined;
-  const address = cart?.shipping?.selectedAddress;
+  const address = told.came === 'answer' ? told.answer.address : undefined;
   return {
     // The web store knows customers by their sign-in, and asks guests who have given no e-mail address for one.
     isTheirs:
@@ -52,6 +40,12 @@ export async function updateProfile(hooks: CompiledHooks, orderFormId: string): 
     findAddress: () => (address?.street && !hasMoved() ? address : undefined),
   };
 }
+
+const tellGuest = async (hooks: CompiledHooks, orderFormId: string) =>
+  readPart(
+    await askHookTwice<ToldCart>(hooks, 'useUpdateProfileCheckoutUnauthorized', { orderFormId }),
+    destinationIn,
+  );
 
 async function isNamed(email: string, orderFormId: string): Promise<boolean> {
   const cart = await ask((signal) => getOrderFormDataFetch(orderFormId, signal));

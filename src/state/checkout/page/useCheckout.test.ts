@@ -4,7 +4,7 @@ import { settings } from '@/device/settings';
 import { storage } from '@/device/storage';
 import type { CompiledHooks } from '@/framework/documents';
 import { linkTo } from '@/framework/navigation/linkTo';
-import { useToastState } from '@/framework/toasts/toastHost';
+import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 import { makeDeliveryAddress } from '@/state/address/makeDeliveryAddress';
 import { rememberDelivery } from '@/state/address/rememberDelivery';
 import { selectedAddresses } from '@/state/address/requests/selectedAddresses';
@@ -222,6 +222,18 @@ function loseChange(address: SelectedAddress) {
   return makeDeliveryAddress(address).finally(() => (isLost = false));
 }
 
+/** Has the platform send carts to this address alone. */
+function answerWith(address: SelectedAddress) {
+  const online = globalThis.fetch;
+  globalThis.fetch = async (url, init) =>
+    online(url, {
+      ...init,
+      ...(String(url).endsWith('shippingData') && {
+        body: JSON.stringify({ selectedAddresses: [address] }),
+      }),
+    });
+}
+
 /** What the customer does on the checkout's page. */
 const chooseThere = (address: SelectedAddress) => selectedAddresses(orderFormId, [address]);
 const farm = { ...home, street: 'Vereda El Salitre 4' };
@@ -343,6 +355,22 @@ test.each([
   expect(await streetOfCart()).toBe(office.street);
 });
 
+test.each<[string, object | undefined]>([
+  ['refuses where the app says', { kind: 'refuse' }],
+  ['keeps another address all the same', undefined],
+])('a platform that %s has the customer look at the address, once', async (_, fault) => {
+  await makeDeliveryAddress(home);
+  await selectedAddresses(orderFormId, [office]);
+  if (fault) await shop.control('POST', 'faults', { match: 'shippingData', ...fault });
+  else answerWith(office);
+  const notice = () => useToastState.getState().shown?.text1;
+  await openCheckout();
+  expect(notice()).toBe('Revisa a qué dirección va tu pedido antes de pagar.');
+  toastHost.hide();
+  await openCheckout();
+  expect(notice()).toBeUndefined();
+});
+
 test('a cart that goes nowhere yet goes where the app says', async () => {
   await makeDeliveryAddress(home);
   orderFormId = await app.fillCart('9001');
@@ -429,6 +457,58 @@ test.each<[string, object, string | undefined]>([
     undefined,
     'POP_TO',
   ]);
+});
+
+describe('a customer who comes back to the checkout', () => {
+  const { email } = ana;
+  const change = (fields: object) => app.send('authentication', 'SET_USER_DATA', { user: fields });
+  /** What the customer, or the platform, makes of the cart's data meanwhile. */
+  const onPage = (clientProfileData: object) =>
+    app.run('useSetClientProfileData', {
+      env: { orderFormId },
+      clientProfileData: { email, ...clientProfileData },
+    });
+  const fault = (kind: string) =>
+    shop.control('POST', 'faults', { match: 'updateOrderFormProfile', kind, times: 1 });
+
+  test.each<[string, number, string, () => unknown]>([
+    ['isn’t told again', 0, 'Ana', () => {}],
+    ['keeps what they corrected there', 0, 'Anita', () => onPage({ firstName: 'Anita' })],
+    ['is told again where the cart lacks them', 1, 'Ana', () => onPage({ firstName: '' })],
+    ['is told anew after a change in the app', 1, 'Eva', () => change({ firstName: 'Eva' })],
+    [
+      'is told once where the answer to that was lost',
+      1,
+      'Eva',
+      () => Promise.all([change({ firstName: 'Eva' }), fault('lose-answer')]),
+    ],
+    [
+      'is told again where the cart didn’t hear that',
+      2,
+      'Eva',
+      () => Promise.all([change({ firstName: 'Eva' }), fault('drop')]),
+    ],
+    [
+      'is told to another cart',
+      1,
+      'Ana',
+      async () => {
+        orderFormId = await app.fillCart('9001');
+        useCartStore.getState().saveOrderFormId(orderFormId);
+        await useCartStore.getState().syncingOrderForm();
+      },
+    ],
+  ])('%s', async (_, times, firstName, act) => {
+    await app.run('useSignInWithEmailAndPasswordAuthentication', ana);
+    change({ firstName: 'Ana', lastName: 'Ruiz', document: '52123456', homePhone: '3001234567' });
+    ({ orderFormId } = (await openCheckout()).page);
+    await act();
+    app.seen.length = 0;
+    await openCheckout();
+    const told = app.seen.filter(([, what]) => what === 'updateProfileOrderForm');
+    const { clientProfileData } = await getOrderFormDataFetch(orderFormId);
+    expect([told.length, clientProfileData?.firstName]).toEqual([times, firstName]);
+  });
 });
 
 test('who has nothing to pay is led to the cart', async () => {

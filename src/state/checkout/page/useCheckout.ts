@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useLastingScreen } from '@/framework/screens/useCurrentBlock';
+import { explain } from '@/framework/toasts/topToasts';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { isSignedIn } from '@/state/session/isSignedIn';
 
@@ -51,8 +52,9 @@ export function useCheckout(props: CheckoutProps = {}) {
     if (!isHere()) return;
     if (!opened) return leave();
     // Only after the cart was told who buys it: the platform may then give it an address of their profile.
-    await resyncAddress(cart.orderFormId, opened.findAddress());
+    const goesWhereChosen = await resyncAddress(cart.orderFormId, opened.findAddress());
     if (!isHere()) return;
+    if (!goesWhereChosen) explain('Revisa a qué dirección va tu pedido antes de pagar.');
     useCartStore.getState().noteShown(cart.orderFormId);
     if (session.current && session.current !== opened.cookieScript) reportExpiredSession();
     session.current = opened.cookieScript;

@@ -1,0 +1,96 @@
+import { storage } from '@/device/storage';
+import type { CompiledHooks } from '@/framework/documents';
+import { ask, askUpTo } from '@/framework/requests/ask';
+import { askHookInTime } from '@/framework/requests/askHook';
+import { answered, readPart, type Reply } from '@/framework/requests/Reply';
+import type { ProfileAddress } from '@/state/address/types';
+import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
+import type { OrderForm } from '@/state/cart/types';
+import { documentNames } from '@/state/customer/documentNames';
+import { saidOnly } from '@/state/session/normalizeUser';
+import { customerRecord } from '@/state/session/signedInUser';
+
+/** A cart's answer to who buys it. */
+export interface ToldCart {
+  updateOrderFormProfile?: { shipping?: { selectedAddress?: ProfileAddress | null } | null };
+}
+
+/** Where a cart goes, as far as it has said that. */
+interface Destination {
+  address?: ProfileAddress | null;
+}
+
+export const destinationIn = ({ updateOrderFormProfile: cart }: ToldCart): Destination => ({
+  address: cart?.shipping?.selectedAddress,
+});
+
+/**
+ * Tells a cart which customer buys it, and gives where it goes. The platform can forget all but the e-mail address of a
+ * customer when it hears the same of them twice, so a cart that may know them is read instead.
+ */
+export const tellCustomer = (
+  hooks: CompiledHooks,
+  orderFormId: string,
+): Promise<Reply<Destination>> => askUpTo(2, () => tellOnce(hooks, orderFormId));
+
+async function tellOnce(hooks: CompiledHooks, orderFormId: string): Promise<Reply<Destination>> {
+  const user = customerRecord();
+  const customer = {
+    firstName: saidOnly(user?.firstName),
+    lastName: saidOnly(user?.lastName),
+    document: saidOnly(user?.document),
+    documentType: typeDocument(user?.typeDocument),
+    phone: saidOnly(user?.homePhone),
+  };
+  const mark = markOf(JSON.stringify([user?.email, customer]));
+  const [toldCart, heard] = await readNote();
+  if (toldCart === orderFormId) {
+    const cart = await ask((signal) => getOrderFormDataFetch(orderFormId, signal));
+    if (cart.came !== 'answer') return cart;
+    const { clientProfileData: known, shippingData } = cart.answer;
+    // What the cart has heard already may have been corrected on its page since.
+    const isKnown = heard === mark ? hasNames(known) : isSameCustomer(customer, known);
+    if (isKnown) {
+      await note(orderFormId, mark);
+      return answered({ address: shippingData?.address });
+    }
+  }
+  // Noted before the request: the cart can hear it though its answer gets lost.
+  await note(orderFormId);
+  const { documentType } = customer;
+  const told = await askHookInTime<ToldCart>(hooks, 'useUpdateProfileCheckout', {
+    orderFormId,
+    documentType,
+  });
+  if (told.came === 'answer') await note(orderFormId, mark);
+  return readPart(told, destinationIn);
+}
+
+type Known = OrderForm['clientProfileData'];
+
+const hasNames = (known: Known): boolean => !!known?.firstName && !!known.lastName;
+
+/** Whether a cart knows all that the customer has said of themselves. */
+const isSameCustomer = (customer: Record<string, string | undefined>, known: Known): boolean =>
+  Object.entries(customer).every(
+    ([field, said]) => !said || String(known?.[field]).replace(/^\+57/, '') === said,
+  );
+
+export const typeDocument = (code?: string): string | undefined =>
+  code && (documentNames[code] ?? code);
+
+/**
+ * Holds the cart that was told its customer last, and the mark of what it has heard. It outlives a sign-out: whose
+ * sign-in has run out gets the same cart back.
+ */
+const key = 'told-customer';
+
+const readNote = async (): Promise<string[]> =>
+  (await storage.getItem(key).catch(() => null))?.split(' ') ?? [];
+
+const note = (...told: string[]) =>
+  storage.setItem(key, told.join(' ')).catch((error) => console.warn('No room for a note', error));
+
+/** Tells one text from another, but nothing of what it says. */
+const markOf = (text: string): string =>
+  String([...text].reduce((mark, letter) => (31 * mark + letter.codePointAt(0)!) | 0, 0));
