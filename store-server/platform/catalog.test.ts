@@ -80,6 +80,7 @@ test.each([
   ['first what is called so', { fullText: 'a' }, [rice, coffee, shirt]],
   ['words among signs', { fullText: 'arroz & 500 %' }, [rice]],
   ['nothing by signs alone', { fullText: '%' }, []],
+  ['everything by words with a colon', { fullText: 'arroz: blanco' }, [rice, coffee, shirt]],
   ['a barcode', { fullText: '7700000009001' }, [rice]],
   ['the express store', { salesChannel: '5' }, [coffee, rice]],
   ['the cheapest first', { orderBy: 'OrderByPriceASC' }, [rice, coffee, shirt]],

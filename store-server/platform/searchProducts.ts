@@ -60,7 +60,10 @@ function facetsOf({ selectedFacets, query, map, ...search }: ProductSearch): Fac
   return [
     ...(selectedFacets ?? []),
     ...values.map((value, index) => ({ key: keys[index] ?? 'c', value })),
-    ...(search.fullText ? [{ key: 'ft', value: search.fullText }] : []),
+    // A text with a colon narrows nothing down.
+    ...(search.fullText && !search.fullText.includes(':')
+      ? [{ key: 'ft', value: search.fullText }]
+      : []),
     ...(search.collection ? [{ key: 'productClusterIds', value: search.collection }] : []),
     ...(search.priceRange ? [{ key: 'priceRange', value: search.priceRange }] : []),
   ];

@@ -208,9 +208,9 @@ test('a search names what it is narrowed down by in the order of the platform', 
     productOriginVtex: true,
     salesChannel: undefined,
   });
-  expect(SearchQuery({ department: '', term: 'café' }).query).toMatchObject({
+  expect(SearchQuery({ department: '', term: 'café:molido' }).query).toMatchObject({
     selectedFacets: [],
-    fullText: 'café',
+    fullText: 'café molido',
   });
   const numbered = SearchQuery({ subCategory: 29238 as unknown as string }).query;
   expect(numbered.selectedFacets).toEqual([{ key: 'category-3', value: '29238' }]);
