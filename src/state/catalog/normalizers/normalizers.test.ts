@@ -52,9 +52,10 @@ test('in a list the price is of the SKU in stock, the picture and the offer are 
   });
 });
 
+/** As the catalogue tells them: of what is weighed the price is that of a whole unit of measure. */
 const papaya: Record<string, [price: number, measurementUnit: string, unitMultiplier: number]> = {
-  Libra: [2450, 'kg', 0.5],
-  Kilogramo: [4900, 'kg', 1],
+  Libra: [4900, 'kg', 0.5],
+  Kilogramo: [4.9, 'g', 1000],
   Unidad: [8900, 'un', 1],
 };
 test.each([
