@@ -75,14 +75,15 @@ test.each([
   ['a collection', facet('productClusterIds', '13361'), [rice]],
   ['the collection of a category', facet('productClusterIds', '112'), [coffee]],
   ['a collection by its argument', { collection: '13361' }, [rice]],
-  ['prices', facet('priceRange', '2400 TO 12900'), [coffee, rice]],
+  ['prices, of what is weighed for a kilo', facet('priceRange', '29000 TO 51600'), [coffee, shirt]],
   ['words without accents, as far as they are typed', { fullText: 'cafe mol' }, [coffee]],
   ['first what is called so', { fullText: 'a' }, [rice, coffee, shirt]],
   ['words among signs', { fullText: 'arroz & 500 %' }, [rice]],
   ['nothing by signs alone', { fullText: '%' }, []],
+  ['everything by words with a colon', { fullText: 'arroz: blanco' }, [rice, coffee, shirt]],
   ['a barcode', { fullText: '7700000009001' }, [rice]],
   ['the express store', { salesChannel: '5' }, [coffee, rice]],
-  ['the cheapest first', { orderBy: 'OrderByPriceASC' }, [rice, coffee, shirt]],
+  ['the cheapest first', { orderBy: 'OrderByPriceASC' }, [rice, shirt, coffee]],
   ['names', { orderBy: 'OrderByNameASC' }, [rice, coffee, shirt]],
   ['the newest first', { orderBy: 'OrderByReleaseDateDESC' }, [shirt, coffee, rice]],
   ['the best discount first', { orderBy: 'OrderByBestDiscountDESC' }, [rice, coffee, shirt]],
@@ -223,6 +224,24 @@ test.each([
     'products are looked up many at a time',
     '{ found: productsByIdentifier(field: sku, values: ["9005", "9001", "1"]) { productName } }',
     [{ productName: rice }, { productName: shirt }],
+  ],
+  [
+    'what is weighed has the price of a kilo',
+    `{ found: productsByIdentifier(field: sku, values: ["9002"]) {
+      priceRange { sellingPrice { lowPrice } }
+      items { unitMultiplier sellers { commertialOffer { Price ListPrice } } }
+    } }`,
+    [
+      {
+        priceRange: { sellingPrice: { lowPrice: 51600 } },
+        items: [
+          {
+            unitMultiplier: 0.25,
+            sellers: [{ commertialOffer: { Price: 51600, ListPrice: 51600 } }],
+          },
+        ],
+      },
+    ],
   ],
   [
     'the express store finds only its own',

@@ -243,6 +243,9 @@ const identifiers: Record<string, (product: Product) => string[]> = {
   ean: (product) => product.skus.map((sku) => sku.ean),
 };
 
+/** How many products are looked up at the most. */
+const mostFound = 50;
+
 /** The products that one of the values names. */
 function productsNamed(products: Product[], field: string, values: string[]): Product[] {
   const namesOf = identifiers[field]!;
@@ -262,9 +265,9 @@ export const catalog: Area = {
     },
     productsByIdentifier({ field, values, salesChannel }, call) {
       const { products } = assortmentFor(call, salesChannel);
-      return productsNamed(products, field, values ?? []).map((product) =>
-        presentProduct(product, call.url.origin),
-      );
+      return productsNamed(products, field, values ?? [])
+        .slice(0, mostFound)
+        .map((product) => presentProduct(product, call.url.origin));
     },
     // Gives what sells best of the same kind, whatever sort of recommendation is asked for.
     productRecommendations({ identifier: { field, value } }, call) {

@@ -3,6 +3,7 @@ import { totalOf } from '../cart/totalOf';
 import { soldBy } from '../cart/soldBy';
 import type { Address, Cart, Line } from '../cart/types';
 import { unitsToBuy } from '../cart/unitsToBuy';
+import { centsOfMeasure } from '../catalog/centsOfMeasure';
 import type { Service, ShelfItem } from '../catalog/types';
 import { isSentTo } from '../customers/isSentTo';
 import { signedIn } from '../customers/signedIn';
@@ -57,8 +58,6 @@ function presentLine(line: Line, item: ShelfItem, origin: string) {
   const total = totalOf(line, sku.offer);
   // In whole cents, so that all units together can come to a little more or less than the line.
   const sellingPrice = Math.round(total / quantity);
-  /** These are prices of a whole unit of measure: of a kilo, also where a unit of the line has half of one. */
-  const ofMeasure = (pesos: number) => Math.round((pesos * 100) / sku.unitMultiplier);
   const picture = pictureAddress(sku.pictures[0]!, origin);
   const pictureWithoutScheme = picture.replace(/^\w+:/, '');
 
@@ -86,8 +85,8 @@ function presentLine(line: Line, item: ShelfItem, origin: string) {
     },
     measurementUnit: sku.measurementUnit,
     unitMultiplier: sku.unitMultiplier,
-    price: ofMeasure(sku.offer.price),
-    listPrice: ofMeasure(sku.offer.listPrice),
+    price: centsOfMeasure(sku, sku.offer.price),
+    listPrice: centsOfMeasure(sku, sku.offer.listPrice),
     sellingPrice,
     priceDefinition: {
       calculatedSellingPrice: sellingPrice,

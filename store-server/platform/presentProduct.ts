@@ -1,3 +1,4 @@
+import { centsOfMeasure } from '../catalog/centsOfMeasure';
 import { bestOffer, offersOf } from '../catalog/offersOf';
 import { sellerId } from '../catalog/sellerId';
 import type { Offer, Product, Sku } from '../catalog/types';
@@ -8,7 +9,7 @@ import { presentCategory } from './presentCategory';
 export function presentProduct(product: Product, origin: string) {
   const { id, name, slug, brand, description, categories, skus } = product;
   const names = categories.map((category) => category.name);
-  const offers = skus.map(bestOffer);
+  const offers = skus.map((sku) => perMeasure(sku, bestOffer(sku)));
   const properties = product.properties.map(({ name, values }) => ({ ...named(name), values }));
 
   return {
@@ -45,6 +46,13 @@ export function presentProduct(product: Product, origin: string) {
     itemMetadata: { items: [] },
   };
 }
+
+/** An offer as the catalogue prices it. */
+export const perMeasure = (sku: Sku, offer: Offer): Offer => ({
+  ...offer,
+  price: centsOfMeasure(sku, offer.price) / 100,
+  listPrice: centsOfMeasure(sku, offer.listPrice) / 100,
+});
 
 /** What a customer can choose from: the SKUs in stock, or the first one when all are sold out. */
 export function skusToChoose({ skus }: Product): Sku[] {
@@ -99,7 +107,7 @@ const presentSku = (sku: Sku, product: Product, origin: string): object => ({
   sellers: offersOf(sku).map(({ offer, ...seller }) => ({
     ...seller,
     sellerDefault: seller.sellerId === sellerId,
-    commertialOffer: presentOffer(offer),
+    commertialOffer: presentOffer(perMeasure(sku, offer)),
   })),
 });
 

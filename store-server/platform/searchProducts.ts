@@ -2,7 +2,7 @@ import { bestOffer } from '../catalog/offersOf';
 import { slugOf } from '../catalog/slugOf';
 import type { Product } from '../catalog/types';
 import { Refusal } from '../http/Refusal';
-import { skusToChoose } from './presentProduct';
+import { perMeasure, skusToChoose } from './presentProduct';
 
 export interface Facet {
   key: string;
@@ -60,7 +60,10 @@ function facetsOf({ selectedFacets, query, map, ...search }: ProductSearch): Fac
   return [
     ...(selectedFacets ?? []),
     ...values.map((value, index) => ({ key: keys[index] ?? 'c', value })),
-    ...(search.fullText ? [{ key: 'ft', value: search.fullText }] : []),
+    // A text with a colon narrows nothing down.
+    ...(search.fullText && !search.fullText.includes(':')
+      ? [{ key: 'ft', value: search.fullText }]
+      : []),
     ...(search.collection ? [{ key: 'productClusterIds', value: search.collection }] : []),
     ...(search.priceRange ? [{ key: 'priceRange', value: search.priceRange }] : []),
   ];
@@ -102,8 +105,11 @@ const orders: Record<string, (one: Product, other: Product) => number> = {
   OrderByBestDiscountDESC: (one, other) => discount(other) - discount(one),
 };
 
-/** The offer whose price stands on the product's card. */
-const shownOffer = (product: Product) => bestOffer(skusToChoose(product)[0]!);
+/** The offer that stands on the product's card, at the catalogue's price. */
+function shownOffer(product: Product) {
+  const [sku] = skusToChoose(product);
+  return perMeasure(sku!, bestOffer(sku!));
+}
 
 function discount(product: Product) {
   const { price, listPrice } = shownOffer(product);

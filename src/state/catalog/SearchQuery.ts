@@ -11,6 +11,9 @@ const facets = [
   ['region-id', 'regionId'],
 ] as const;
 
+/** What somebody has typed, as words to search for: with a colon in it the platform finds the whole catalogue. */
+export const wordsOf = (term: string): string => term.replaceAll(':', ' ');
+
 /** The variables of the catalogue's search. */
 export function SearchQuery(params: CatalogSearchParams) {
   const { priceRange, term = '', from, to, orderBy, salesChannel } = params;
@@ -21,7 +24,7 @@ export function SearchQuery(params: CatalogSearchParams) {
         // Documents have numbers here too, which the platform refuses.
         .map(([key, name]) => ({ key, value: String(values[name] ?? '') }))
         .filter(({ value }) => value),
-      fullText: term,
+      fullText: wordsOf(term),
       from,
       to,
       orderBy,

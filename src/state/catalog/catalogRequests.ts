@@ -60,7 +60,7 @@ export async function findBySku(
   );
 }
 
-/** Looks up SKUs, of which the platform takes ten at a time. */
+/** Looks up SKUs, of which callers name a `batch` at a time. */
 const askForGoods = (hooks: CompiledHooks, values: string[]) =>
   askHookInTime<{ productsByIdentifier?: CatalogProduct[] }>(hooks, 'useProductsByIdentifier', {
     input: { values, onlySkus: true },

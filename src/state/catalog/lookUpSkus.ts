@@ -1,4 +1,5 @@
 import type { CompiledHooks } from '@/framework/documents';
+import { inParts } from '@/framework/utilities/inParts';
 
 import { findSkus } from './catalogRequests';
 import type { NormalizedProduct } from './types';
@@ -6,16 +7,18 @@ import type { NormalizedProduct } from './types';
 /** What came of looking a SKU up. The customer's store may not sell it. */
 export type SkuFinding = NormalizedProduct | 'unsold' | 'failed';
 
-/** How many the platform looks up at a time. */
+/** How many are looked up at a time: the first ones are there before the rest. */
 export const batch = 10;
+
+/** How many products the platform gives at the most, whoever asks for more. */
+export const mostFound = 50;
 
 /** Looks SKUs up, all at once. Each answer is for a part of them. */
 export const lookUpSkus = (
   hooks: CompiledHooks,
   skuIds: string[],
 ): Promise<Record<string, SkuFinding>>[] =>
-  Array.from({ length: Math.ceil(skuIds.length / batch) }, async (_, part) => {
-    const asked = skuIds.slice(part * batch, (part + 1) * batch);
+  inParts(skuIds, batch).map(async (asked) => {
     const reply = await findSkus(hooks, asked);
     const found = reply.came === 'answer' ? reply.answer : undefined;
     const findingFor = (sku: string): SkuFinding =>

@@ -67,6 +67,26 @@ test.each<[string, number, number, Teaser[] | undefined, Outcome]>([
   );
 });
 
+test.each([
+  ['half a kilo', 4900, 0.5, 2450],
+  ['three tenths of a kilo', 4995, 0.3, 1498.5],
+  ['500 grams', 4.9, 500, 2450],
+  ['a piece', 4900, 1, 4900],
+  ['what names no measure', 4900, undefined, 4900],
+])('%s costs its part of the price for the unit of measure', (_, Price, unitMultiplier, value) => {
+  const teasers = [teaser(own, share('20'))];
+  const bought = { ...sku('1', seller({ Price, ListPrice: Price, teasers })), unitMultiplier };
+  const rules = [getFirstAvailablePriceAndListPrice, getSuggestionPrice, getRelatedPrice];
+  const prices = [
+    ...rules.map((rule) => rule(product([bought]))),
+    getDetailPrice(product([bought])),
+  ];
+  for (const price of prices) {
+    expect(price).toMatchObject({ value, listPrice: value, discountPercentage: 20 });
+    expect(Number(price!.tcDiscount.value)).toBeCloseTo(value * 0.8, -0.5);
+  }
+});
+
 test('without a list price there is no discount that a reader would show', () => {
   const { discountPercentage } = getFirstAvailablePriceAndListPrice(priced(450, 0))!;
   expect(discountPercentage > 0).toBe(false);

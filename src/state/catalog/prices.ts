@@ -31,15 +31,25 @@ const stockOf = ({ commertialOffer }: CatalogSeller) => commertialOffer.Availabl
 export function firstInStock({ items = [] }: Pick<CatalogProduct, 'items'>): Choice | undefined {
   for (const sku of items) {
     const seller = sku.sellers?.find((seller) => stockOf(seller) > 0);
-    if (seller) return { sku, seller };
+    if (seller) return choose(sku, seller);
   }
   return undefined;
 }
 
 /** The first offer, with stock or without. */
-function firstOffered({ items = [] }: { items?: CatalogSku[] }): Choice | undefined {
+export function firstOffered({ items = [] }: { items?: CatalogSku[] }): Choice | undefined {
   const sku = items.find(({ sellers }) => sellers?.length);
-  return sku && { sku, seller: sku.sellers![0]! };
+  return sku && choose(sku, sku.sellers![0]!);
+}
+
+/** The catalogue's prices are for a whole unit of measure, such as a kilo, of which one may buy a half at a time. */
+function choose(sku: CatalogSku, seller: CatalogSeller): Choice {
+  const { unitMultiplier } = sku;
+  if (!unitMultiplier || unitMultiplier === 1) return { sku, seller };
+  const { commertialOffer: offer } = seller;
+  const ofUnit = (pesos: number) => Math.round(pesos * unitMultiplier * 100) / 100;
+  const [Price, ListPrice] = [ofUnit(offer.Price), ofUnit(offer.ListPrice)];
+  return { sku, seller: { ...seller, commertialOffer: { ...offer, Price, ListPrice } } };
 }
 
 // What a credit card takes off. The platform tells it in teasers that are named after price tables.

@@ -6,7 +6,7 @@ export interface Teaser {
 }
 
 export interface CommercialOffer {
-  /** In pesos. */
+  /** In pesos, for a whole unit of measure such as a kilo. */
   Price: number;
   ListPrice: number;
   AvailableQuantity?: number;

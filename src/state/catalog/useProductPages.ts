@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { nothing, type Reply } from '@/framework/requests/Reply';
+import { inParts } from '@/framework/utilities/inParts';
 
 import { asSoldNow } from './asSoldNow';
 import { batch } from './lookUpSkus';
@@ -128,8 +129,8 @@ export function useProductPages({ size, load, findExpress, findBySku }: Options)
     const begun = begunBy.current;
     const ids = products.map(({ id }) => id);
     const found: NormalizedProduct[] = [];
-    for (let from = 0; from < ids.length; from += batch) {
-      const reply = await findBySku(ids.slice(from, from + batch));
+    for (const part of inParts(ids, batch)) {
+      const reply = await findBySku(part);
       if (reply.came !== 'answer' || begunBy.current !== begun) return undefined;
       found.push(...reply.answer);
     }

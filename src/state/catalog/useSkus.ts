@@ -4,12 +4,13 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import type { CompiledHooks } from '@/framework/documents';
 import { useRenewal } from '@/framework/navigation/useRenewal';
 import { useWhileSeen } from '@/framework/navigation/useWhileSeen';
+import { inParts } from '@/framework/utilities/inParts';
 
 import { readShopper } from '../recommendations/readShopper';
 import { isExpressOffered } from '../store/admitToExpress';
 import { useSalesPlace } from '../store/useSalesPlace';
 import { findSkusSoldIn } from './catalogRequests';
-import { batch, lookUpSkus, type SkuFinding } from './lookUpSkus';
+import { batch, lookUpSkus, mostFound, type SkuFinding } from './lookUpSkus';
 import { useOfEach } from './useOfEach';
 
 export interface SoughtSku {
@@ -29,19 +30,20 @@ export function useSkus(hooks: CompiledHooks, skuIds: string[]) {
   const { isExpress, expressChannel } = readShopper(useCommons().StateMachine);
   const channel = isExpress || !isExpressOffered() ? undefined : expressChannel;
 
-  // Asked for before the goods: the first cards need this answer whole, and only a part of the goods.
-  const marks = useOfEach<boolean>(channel ? skuIds : [], `${place}${channel}`, (ids) => [
-    findSkusSoldIn(hooks, channel!, ids).then((reply) => {
+  // Asked for before the goods, and in larger parts: the first cards need this answer too.
+  const marks = useOfEach<boolean>(channel ? skuIds : [], `${place}${channel}`, (ids) =>
+    inParts(ids, mostFound).map(async (asked) => {
+      const reply = await findSkusSoldIn(hooks, channel!, asked);
       const sold = reply.came === 'answer' ? reply.answer : undefined;
-      return Object.fromEntries(ids.map((id) => [id, !!sold?.has(id)]));
+      return Object.fromEntries(asked.map((id) => [id, !!sold?.has(id)]));
     }),
-  ]);
+  );
   const goods = useOfEach<SkuFinding>(skuIds, place, (ids) => lookUpSkus(hooks, ids));
   useRenewal(async () => {
     const newer: Record<string, SkuFinding> = {};
     // One part after the other: a phone that wakes up has other things to ask for too.
-    for (let from = 0; from < skuIds.length; from += batch) {
-      Object.assign(newer, await lookUpSkus(hooks, skuIds.slice(from, from + batch))[0]);
+    for (const part of inParts(skuIds, batch)) {
+      Object.assign(newer, await lookUpSkus(hooks, part)[0]);
     }
     return Object.values(newer).includes('failed') ? undefined : () => goods.put(newer);
   });

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import type { CompiledHooks } from '@/framework/documents';
 import { askOnce } from '@/framework/requests/askOnce';
 import { answered, type Reply } from '@/framework/requests/Reply';
+import { inParts } from '@/framework/utilities/inParts';
 
 import { findSkus } from '../catalog/catalogRequests';
 import { batch } from '../catalog/lookUpSkus';
@@ -57,8 +58,8 @@ export function useListCard(listId: string, { hooks, attempt, onFailure }: CardR
 /** Pictures are kept for a while: cards come and go when the customer scrolls. */
 const findPicture = askOnce(
   async (_, hooks: CompiledHooks, skuIds: string[]): Promise<Reply<string | null>> => {
-    for (let from = 0; from < skuIds.length; from += batch) {
-      const reply = await findSkus(hooks, skuIds.slice(from, from + batch));
+    for (const part of inParts(skuIds, batch)) {
+      const reply = await findSkus(hooks, part);
       if (reply.came !== 'answer') return reply;
       const [first] = reply.answer;
       if (first) return answered(first.images?.[0]?.url ?? null);

@@ -268,3 +268,14 @@ test('goods are those of the store where the customer is, and the other store is
   expect(lookUps).toEqual([['a', 'b'], ['a']]);
   expect(expressLookUps).toHaveLength(1);
 });
+
+test('the express store is asked about fifty SKUs at a time, and the marks of all are known', async () => {
+  const { list } = await open(...Array.from({ length: 50 }, (_, index) => `${index}`), 'a');
+  const send = (event: string, payload: Record<string, unknown>) =>
+    act(() => stateMachines.send('settingsStore', event, payload));
+  send('ADD_SETTINGS', { appSettings: { salesChannel: '5' } });
+  send('AVAILABLE_VRUMO', { isVrumo: true });
+  await pass();
+  expect(expressLookUps.map((ids) => ids.length)).toEqual([50, 1]);
+  expect(list().skus.at(-1)!.found).toMatchObject({ id: 'a', isVrumo: true });
+});

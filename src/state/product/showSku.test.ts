@@ -31,7 +31,7 @@ const shown = (id: string) =>
   );
 
 test('a SKU has a price of its own, also by the gram', () => {
-  expect(shown('pound')).toMatchObject({ id: 'pound', price: { value: 450 }, pum: 0.9 });
+  expect(shown('pound')).toMatchObject({ id: 'pound', price: { value: 225 }, pum: 0.45 });
   expect(shown('kilo').pum).toBe(1);
   expect(shown('piece').pum).toBeFalsy();
 });

@@ -11,6 +11,8 @@ const skuShape: Shape<CatalogSku> = {
   itemId: 'text',
   name: 'text',
   nameComplete: 'text',
+  measurementUnit: 'text',
+  unitMultiplier: 'number',
   images: [{ imageUrl: 'text' }],
   variations: [{ name: 'text', values: ['text'] }],
   sellers: [

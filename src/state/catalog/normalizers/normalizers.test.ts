@@ -52,9 +52,10 @@ test('in a list the price is of the SKU in stock, the picture and the offer are 
   });
 });
 
+/** As the catalogue tells them: of what is weighed the price is that of a whole unit of measure. */
 const papaya: Record<string, [price: number, measurementUnit: string, unitMultiplier: number]> = {
-  Libra: [2450, 'kg', 0.5],
-  Kilogramo: [4900, 'kg', 1],
+  Libra: [4900, 'kg', 0.5],
+  Kilogramo: [4.9, 'g', 1000],
   Unidad: [8900, 'un', 1],
 };
 test.each([
@@ -208,9 +209,9 @@ test('a search names what it is narrowed down by in the order of the platform', 
     productOriginVtex: true,
     salesChannel: undefined,
   });
-  expect(SearchQuery({ department: '', term: 'café' }).query).toMatchObject({
+  expect(SearchQuery({ department: '', term: 'café:molido' }).query).toMatchObject({
     selectedFacets: [],
-    fullText: 'café',
+    fullText: 'café molido',
   });
   const numbered = SearchQuery({ subCategory: 29238 as unknown as string }).query;
   expect(numbered.selectedFacets).toEqual([{ key: 'category-3', value: '29238' }]);

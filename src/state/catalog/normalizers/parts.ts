@@ -62,13 +62,16 @@ export function unitPriceOf(product: MeasuredProduct, price?: ProductPrice) {
 function measureOf(product: MeasuredProduct, skuId: string): number | undefined {
   const unit = propertyOf(product, 'measurement_unit')?.toLowerCase() ?? '';
   const sku = product.items?.find(({ itemId }) => itemId === skuId);
-  if (sku && isWeighed(sku) && inKilo[unit]) return sku.unitMultiplier! * inKilo[unit];
+  if (sku && isWeighed(sku) && inKilo[unit]) return kilosOf(sku) * inKilo[unit];
   if (sku && isPieceBesideWeights(sku, product)) return undefined;
   return Number.parseFloat(propertyOf(product, 'unit_multiplier') ?? '');
 }
 
-const isWeighed = ({ measurementUnit, unitMultiplier }: CatalogSku) =>
-  measurementUnit === 'kg' && !!unitMultiplier;
+const kilosOf = ({ measurementUnit = '', unitMultiplier = 0 }: CatalogSku): number =>
+  unitMultiplier / (inKilo[measurementUnit.toLowerCase()] ?? Infinity);
+
+/** Nobody sells a single gram: what is marked so is a package. */
+const isWeighed = (sku: CatalogSku): boolean => kilosOf(sku) > 0.001;
 
 function isPieceBesideWeights(sku: CatalogSku, product: MeasuredProduct): boolean {
   const { items = [], skuSpecifications = [] } = product;

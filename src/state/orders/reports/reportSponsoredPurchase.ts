@@ -2,6 +2,9 @@ import type { CompiledHooks } from '@/framework/documents';
 import { askHook } from '@/framework/requests/askHook';
 import { generateUniqueId } from '@/framework/utilities/generateUniqueId';
 import { getFormattedLocalDate } from '@/framework/utilities/getFormattedLocalDate';
+import { inParts } from '@/framework/utilities/inParts';
+import { mostFound } from '@/state/catalog/lookUpSkus';
+import { firstOffered } from '@/state/catalog/prices';
 import type { CatalogProduct } from '@/state/catalog/types';
 
 import type { PlacedOrder, PlacedOrderItem } from '../types';
@@ -12,8 +15,9 @@ export async function reportSponsoredPurchase(
   order: PlacedOrder,
   userId?: string,
 ): Promise<void> {
-  const items = await productsById(hooks, order.items);
-  if (!items?.length) return;
+  const parts = inParts(order.items, mostFound).map((items) => productsById(hooks, items));
+  const items = (await Promise.all(parts)).flat();
+  if (items.length === 0) return;
   const purchase = {
     items,
     occurredAt: getFormattedLocalDate(),
@@ -25,21 +29,21 @@ export async function reportSponsoredPurchase(
 
 /** What the catalogue says of the products in an order. */
 async function productsById(hooks: CompiledHooks, items: PlacedOrderItem[]) {
-  if (items.length === 0) return undefined;
   const reply = await askHook<{ productsByIdentifier?: CatalogProduct[] }>(
     hooks,
     'useProductsByIdentifier',
     { input: { values: items.map(({ id }) => id) } },
   );
-  if (reply.came !== 'answer') return undefined;
-  return reply.answer.productsByIdentifier?.flatMap(({ productId, items: skus = [] }) => {
-    const seller = skus[0]?.sellers?.[0];
+  if (reply.came !== 'answer') return [];
+  const { productsByIdentifier: found = [] } = reply.answer;
+  return found.flatMap(({ productId, items: skus = [] }) => {
+    const seller = firstOffered({ items: skus })?.seller;
     const bought = items.filter(({ id }) => skus.some(({ itemId }) => itemId === id));
     // A product's own id can be equal to the id of a SKU that was bought, so the catalogue may return it too.
     if (bought.length === 0) return [];
     return {
       productId,
-      unitPrice: seller?.commertialOffer?.ListPrice,
+      unitPrice: seller?.commertialOffer.ListPrice,
       quantity: bought.reduce((units, { quantity }) => units + quantity, 0),
       vendorId: seller?.sellerId,
     };

@@ -96,11 +96,11 @@ describe('suggestions', () => {
     await wait(1000);
     type('arr');
     await wait(499);
-    type('arro');
+    type('arroz:blanco');
     await wait(499);
     expect(asked).toEqual([]);
     await wait(1);
-    expect(asked.map(({ fullText }) => fullText)).toEqual(['arro']);
+    expect(asked.map(({ fullText }) => fullText)).toEqual(['arroz blanco']);
     screen.getByLabelText('Cargando');
 
     await asked[0]!.answer(named('uno', 'dos', 'tres', 'cuatro'));

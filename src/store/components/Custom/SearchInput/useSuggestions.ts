@@ -4,6 +4,7 @@ import { useRenewal } from '@/framework/navigation/useRenewal';
 import { askHook } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { fewestLetters } from '@/state/catalog/fewestLetters';
+import { wordsOf } from '@/state/catalog/SearchQuery';
 import type { NormalizedProduct, ProductPage } from '@/state/catalog/types';
 
 import { normalizeSuggestions, pause } from './searchTerms';
@@ -23,7 +24,9 @@ export function useSuggestions() {
 
   const ask = async (): Promise<NormalizedProduct[] | undefined> => {
     const name = 'useProductSuggestions';
-    const reply = await askHook<{ suggestions?: ProductPage[] }>(hooks, name, { fullText: term });
+    const reply = await askHook<{ suggestions?: ProductPage[] }>(hooks, name, {
+      fullText: wordsOf(term),
+    });
     const products = reply.came === 'answer' ? reply.answer.suggestions?.[0]?.products : undefined;
     return products && normalizeSuggestions(products, 3);
   };
