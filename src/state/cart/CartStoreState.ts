@@ -179,7 +179,8 @@ export interface CartStoreState extends KnownCart {
   watchForLoss(): () => boolean;
   /**
    * Gives a function that tells later whether the platform turned out to have other units than the customer saw since
-   * this call: a change was carried out late, or the cart was changed elsewhere. Nobody has told them.
+   * this call, or to lack a service: a change was carried out late, or the cart was changed elsewhere. Nobody has told
+   * them.
    */
   watchForChange(): () => boolean;
   /**

@@ -8,6 +8,7 @@ import { createCartLife, type CartLifeDevice, isNew } from './createCartLife';
 import { notInCheckout } from './emptyCart';
 import { changeLines } from './lines/changeLines';
 import { hasOtherUnits } from './lines/hasOtherUnits';
+import { lacksService } from './lines/lacksService';
 import { lineNames } from './lines/lineNames';
 import { mergeLines } from './lines/mergeLines';
 import { surplusWarranties } from './lines/surplusWarranties';
@@ -63,6 +64,9 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
 
   const names = lineNames();
 
+  /** The lines for which the customer has chosen another service, or none, since the last full read. */
+  const linesInChoice = new Set<string>();
+
   /** Shows what the platform has, as far as that is known, with what waits to be sent laid over it. */
   function show(cart: PlatformCart, queuedItems: CartItem[]) {
     if (!cart.lines) return set({ queuedItems });
@@ -77,7 +81,8 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       : [];
     const removals = leftovers.map((line) => ({ ...line, quantity: 0 }));
     const shown = merged.items.filter((line) => !leftovers.includes(line));
-    if (hasOtherUnits(shown, items, cart.sent)) surprises++;
+    const untouched = before.filter(({ uniqueId }) => !linesInChoice.has(uniqueId));
+    if (hasOtherUnits(shown, items, cart.sent) || lacksService(shown, untouched)) surprises++;
     cart.sent.clear();
     set({
       ...changeLines(merged, [...surplusWarranties(merged.items, before), ...removals]),
@@ -94,7 +99,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     return () => disappointments !== before;
   }
 
-  /** How often the platform had other units than the customer saw. */
+  /** How often the platform had other units or services than the customer saw. */
   let surprises = 0;
 
   function watchForChange() {
@@ -162,6 +167,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       isReadDue = false;
       if (get().orderFormId !== orderFormId) return;
       show(cart, get().queuedItems);
+      linesInChoice.clear();
       // Without the lines that the customer has removed meanwhile, and without gifts: the rest can be paid without
       // them.
       const missing = get().items.filter((line) => isUnavailable(line) && !line.isGift);
@@ -247,10 +253,10 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     const cart = cartOf(orderFormId);
     let isChosen = false;
     await exclusively(async () => {
+      const line = names.now(uniqueId);
+      linesInChoice.add(line);
       try {
-        isChosen = await send((signal) =>
-          cart.chooseOffering(names.now(uniqueId), offeringId, request, signal),
-        );
+        isChosen = await send((signal) => cart.chooseOffering(line, offeringId, request, signal));
       } catch (error) {
         console.warn('[queue] chooseOffering failed', error);
         syncingOrderForm();
