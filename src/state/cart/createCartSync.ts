@@ -12,6 +12,7 @@ import { lacksService } from './lines/lacksService';
 import { lineNames } from './lines/lineNames';
 import { mergeLines } from './lines/mergeLines';
 import { surplusWarranties } from './lines/surplusWarranties';
+import { namesPausedPartner } from './namesPausedPartner';
 import type { NetworkQueue, Work } from './networkQueue';
 import { PlatformCart, type CartRequests } from './PlatformCart';
 import { isUnavailable } from './productLine';
@@ -135,6 +136,14 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     set({ globalTimer: clock.setTimeout(() => get().syncWithBackend(), 2000) });
   }
 
+  /** The products that the platform has refused since the last read, and others that were sent with them. */
+  let refused: CartItem[] = [];
+
+  function readAfterRefusal(products: CartItem[]) {
+    refused = [...refused, ...products];
+    syncingOrderForm();
+  }
+
   let nextRead: Promise<void> | undefined;
 
   async function syncingOrderForm() {
@@ -175,6 +184,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       // A note that has been written or sent meanwhile is newer than the answer.
       const { note, isNoteWaiting } = get();
       if (!before.isNoteWaiting && !isNoteWaiting && note === before.note) set({ note: cart.note });
+      if (!namesPausedPartner(cart, refused) || life.replaceCart()) refused = [];
     } catch (error) {
       cartReports.readFailed(get(), error);
       console.error('Error syncing order form:', error);
@@ -303,7 +313,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
         await send(async (signal) => {
           // Nothing is sent to a cart that another one has replaced.
           if (!isCurrent()) return;
-          await cart.change(lines, get(), (messages) => warn(messages, isAgreed), signal);
+          await cart.change(lines, get(), (messages) => warn(lines, messages, isAgreed), signal);
         });
       } catch (error) {
         hasFailed = true;
@@ -314,6 +324,8 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
 
     if (!isCurrent()) return;
     if (cart.isLost) return life.leaveCart();
+    const hasRemoved = batch.some(({ quantity }) => quantity === 0);
+    if (hasFailed && cart.isInDoubt && hasRemoved && life.leaveEmptied()) return;
     const waiting = get().queuedItems.filter((change) => !batch.includes(change));
     show(cart, waiting);
     if (hasFailed) {
@@ -329,7 +341,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     isGift && quantity === 0 && get().items.some((line) => line.isGift && line.id === id);
 
   /** Tells the customer what the platform couldn't give, unless they have agreed to that. */
-  function warn(messages?: CartMessage[], isAgreed = false) {
+  function warn(sent: CartItem[], messages?: CartMessage[], isAgreed = false) {
     const { withoutStockMessages, quantityUnavailableMessages } = getWarningMessages(messages);
     const tell = (text1: string) => {
       if (isAgreed) return;
@@ -338,7 +350,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     };
     if (withoutStockMessages.length > 0) {
       tell('Producto no disponible');
-      syncingOrderForm();
+      readAfterRefusal(sent);
     }
     if (quantityUnavailableMessages.length > 0) tell('Número de unidades no disponibles');
   }
