@@ -53,7 +53,7 @@ export interface Addition {
 export interface CartStoreState extends KnownCart {
   /** The platform's cart that this one is kept in step with. */
   orderFormId?: string;
-  /** The platform's cart that the customer left last, because it was paid or because they signed out. */
+  /** The platform's cart that was left last: it was paid, its customer signed out, or nothing can be bought with it. */
   leftCart?: string;
   /** The store that the customer has last moved to, by its sales channel. What is in the cart is from there. */
   salesChannel?: number;
@@ -179,7 +179,8 @@ export interface CartStoreState extends KnownCart {
   watchForLoss(): () => boolean;
   /**
    * Gives a function that tells later whether the platform turned out to have other units than the customer saw since
-   * this call: a change was carried out late, or the cart was changed elsewhere. Nobody has told them.
+   * this call, or to lack a service: a change was carried out late, or the cart was changed elsewhere. Nobody has told
+   * them.
    */
   watchForChange(): () => boolean;
   /**

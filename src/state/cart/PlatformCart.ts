@@ -1,6 +1,7 @@
 import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
 import type { Reply } from '@/framework/requests/Reply';
+import { ofShape } from '@/framework/utilities/ofShape';
 
 import { changeLines } from './lines/changeLines';
 import { groupParts, joinParts } from './lines/joinParts';
@@ -18,6 +19,7 @@ import type {
   CartItem,
   CartLines,
   CartMessage,
+  CartSeller,
   ItemInput,
   OfferingRequest,
   OrderFormLine,
@@ -47,6 +49,8 @@ export interface ChangeOutcome {
 export class PlatformCart {
   /** Nothing while the cart's content isn't known. */
   lines?: CartItem[];
+  /** Who sells its lines, as the last read told. */
+  sellers: CartSeller[] = [];
   /** What the customer says about the order. */
   note?: string;
   /** The platform doesn't have this cart any more. */
@@ -70,6 +74,7 @@ export class PlatformCart {
     this.isLost = !!answer.isUnknown;
     this.isInDoubt = !Array.isArray(answer.items);
     const { openTextField: note } = answer;
+    this.sellers = ofShape([{ id: 'text' }], answer.sellers) ?? [];
     this.note = (typeof note === 'string' ? note : note?.value) || undefined;
     return this.keep(answer.items, answer);
   }

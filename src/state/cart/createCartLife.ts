@@ -3,6 +3,7 @@ import { takeTurns } from '@/device/takeTurns';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import * as topToasts from '@/framework/toasts/topToasts';
 
+import { isBought } from '../orders/isBought';
 import { activeSalesChannel } from '../store/activeSalesChannel';
 import type { CartStoreAccess, CartStoreState, KeptCart } from './CartStoreState';
 import { createPaymentDoubts, type OrdersSince } from './createPaymentDoubts';
@@ -100,6 +101,33 @@ export function createCartLife(
     }
     // An open checkout needs the cart's id until the order is confirmed.
     if (!isCheckoutOpen) setAside();
+  }
+
+  /**
+   * Leaves a cart that the platform still has, but with which nobody can buy anything. It isn't paid, so these `items`
+   * wait for the next one, also after it was in the checkout. False while that is open, which needs the cart's id.
+   */
+  function replaceCart(items = get().items): boolean {
+    const { orderFormId, checkoutCart, note, keptCarts } = get();
+    if (!orderFormId || (isCheckoutOpen && orderFormId === checkoutCart)) return false;
+    set({
+      ...takeAlong(items, note),
+      orderFormId: undefined,
+      leftCart: orderFormId,
+      // After a sign-out that was broken off the present cart is among the kept ones too.
+      keptCarts: keptCarts.filter((cart) => cart.orderFormId !== orderFormId),
+    });
+    tellOfLostServices(items);
+    // A payment that is still under way is refused then: its goods may be paid with the next cart.
+    emptyLeft(orderFormId);
+    return true;
+  }
+
+  /** Leaves a cart that the platform can't empty, if the customer has: only what they have chosen since comes along. */
+  function leaveEmptied(): boolean {
+    const { items } = get();
+    const isEmptied = items.every((line) => isNew(line) || !isBought(line));
+    return isEmptied && replaceCart(chosenSince(items));
   }
 
   function setAside() {
@@ -359,6 +387,8 @@ export function createCartLife(
       leavePaidCart,
     },
     leaveCart,
+    replaceCart,
+    leaveEmptied,
     openForChanges,
     resumeKept,
   };

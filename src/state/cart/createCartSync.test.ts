@@ -1,5 +1,6 @@
 import { crashReporter } from '@/device/crashReports';
 import { storage } from '@/device/storage';
+import { answered } from '@/framework/requests/Reply';
 import { forgetCustomer } from '@/framework/storage/sessionCookies';
 
 import type { CartStoreState } from './CartStoreState';
@@ -375,6 +376,35 @@ test('who takes a gift out hears why it comes back, where it does', async () => 
     expect.stringContaining('eliminado'),
     'info 3000: Este regalo viene con tu compra, sin costo.',
   ]);
+});
+
+test.each<[string, (cart: CartStoreState, platform: Platform) => unknown, boolean]>([
+  ['the store takes it out', (_, { lines }) => (lines[0]!.bundleItems = []), true],
+  [
+    'the customer takes it out',
+    ({ chooseOffering }, { lines }) =>
+      chooseOffering('A', undefined, async () => answered((lines[0]!.bundleItems = []))),
+    false,
+  ],
+  [
+    'the store takes it out after they have chosen it once more',
+    async ({ chooseOffering, syncingOrderForm }, { lines }) => {
+      await chooseOffering('A', 'S1', async () => answered(undefined));
+      await syncingOrderForm();
+      lines[0]!.bundleItems = [];
+    },
+    true,
+  ],
+  ['the customer changes the cart', ({ incrementQuantity }) => incrementQuantity('A'), false],
+])('who pays for a chosen service: %s', async (_, act, hasChanged) => {
+  const { cart, platform } = await openCart([line('Cama', 'A', 1)]);
+  platform.lines[0]!.bundleItems = [{ id: 'S1', name: 'Instalación', price: 100, quantity: 1 }];
+  await cart().syncingOrderForm();
+  const isOther = cart().watchForChange();
+  await act(cart(), platform);
+  await pass(5000);
+  await cart().syncingOrderForm();
+  expect(isOther()).toBe(hasChanged);
 });
 
 test('nobody pays a cart that was lost with the services that they had chosen', async () => {

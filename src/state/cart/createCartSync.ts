@@ -8,9 +8,11 @@ import { createCartLife, type CartLifeDevice, isNew } from './createCartLife';
 import { notInCheckout } from './emptyCart';
 import { changeLines } from './lines/changeLines';
 import { hasOtherUnits } from './lines/hasOtherUnits';
+import { lacksService } from './lines/lacksService';
 import { lineNames } from './lines/lineNames';
 import { mergeLines } from './lines/mergeLines';
 import { surplusWarranties } from './lines/surplusWarranties';
+import { namesPausedPartner } from './namesPausedPartner';
 import type { NetworkQueue, Work } from './networkQueue';
 import { PlatformCart, type CartRequests, type ChangeOutcome } from './PlatformCart';
 import { isUnavailable } from './productLine';
@@ -63,6 +65,9 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
 
   const names = lineNames();
 
+  /** The lines for which the customer has chosen another service, or none, since the last full read. */
+  const linesInChoice = new Set<string>();
+
   /** Shows what the platform has, as far as that is known, with what waits to be sent laid over it. */
   function show(cart: PlatformCart, queuedItems: CartItem[]) {
     if (!cart.lines) return set({ queuedItems });
@@ -77,7 +82,8 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       : [];
     const removals = leftovers.map((line) => ({ ...line, quantity: 0 }));
     const shown = merged.items.filter((line) => !leftovers.includes(line));
-    if (hasOtherUnits(shown, items, cart.sent)) surprises++;
+    const untouched = before.filter(({ uniqueId }) => !linesInChoice.has(uniqueId));
+    if (hasOtherUnits(shown, items, cart.sent) || lacksService(shown, untouched)) surprises++;
     cart.sent.clear();
     set({
       ...changeLines(merged, [...surplusWarranties(merged.items, before), ...removals]),
@@ -94,7 +100,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     return () => disappointments !== before;
   }
 
-  /** How often the platform had other units than the customer saw. */
+  /** How often the platform had other units or services than the customer saw. */
   let surprises = 0;
 
   function watchForChange() {
@@ -130,6 +136,14 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     set({ globalTimer: clock.setTimeout(() => get().syncWithBackend(), 2000) });
   }
 
+  /** The products that the platform has refused since the last read, and others that were sent with them. */
+  let refused: CartItem[] = [];
+
+  function readAfterRefusal(products: CartItem[]) {
+    refused = [...refused, ...products];
+    syncingOrderForm();
+  }
+
   let nextRead: Promise<void> | undefined;
 
   async function syncingOrderForm() {
@@ -162,6 +176,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       isReadDue = false;
       if (get().orderFormId !== orderFormId) return;
       show(cart, get().queuedItems);
+      linesInChoice.clear();
       // Without the lines that the customer has removed meanwhile, and without gifts: the rest can be paid without
       // them.
       const missing = get().items.filter((line) => isUnavailable(line) && !line.isGift);
@@ -169,6 +184,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       // A note that has been written or sent meanwhile is newer than the answer.
       const { note, isNoteWaiting } = get();
       if (!before.isNoteWaiting && !isNoteWaiting && note === before.note) set({ note: cart.note });
+      if (!namesPausedPartner(cart, refused) || life.replaceCart()) refused = [];
     } catch (error) {
       cartReports.readFailed(get(), error);
       console.error('Error syncing order form:', error);
@@ -247,10 +263,10 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     const cart = cartOf(orderFormId);
     let isChosen = false;
     await exclusively(async () => {
+      const line = names.now(uniqueId);
+      linesInChoice.add(line);
       try {
-        isChosen = await send((signal) =>
-          cart.chooseOffering(names.now(uniqueId), offeringId, request, signal),
-        );
+        isChosen = await send((signal) => cart.chooseOffering(line, offeringId, request, signal));
       } catch (error) {
         console.warn('[queue] chooseOffering failed', error);
         syncingOrderForm();
@@ -297,7 +313,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
         await send(async (signal) => {
           // Nothing is sent to a cart that another one has replaced.
           if (!isCurrent()) return;
-          await cart.change(lines, get(), (outcome) => warn(outcome, isAgreed), signal);
+          await cart.change(lines, get(), (outcome) => warn(lines, outcome, isAgreed), signal);
         });
       } catch (error) {
         hasFailed = true;
@@ -308,6 +324,8 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
 
     if (!isCurrent()) return;
     if (cart.isLost) return life.leaveCart();
+    const hasRemoved = batch.some(({ quantity }) => quantity === 0);
+    if (hasFailed && cart.isInDoubt && hasRemoved && life.leaveEmptied()) return;
     const waiting = get().queuedItems.filter((change) => !batch.includes(change));
     show(cart, waiting);
     if (hasFailed) {
@@ -323,7 +341,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     isGift && quantity === 0 && get().items.some((line) => line.isGift && line.id === id);
 
   /** Tells the customer what the platform couldn't give, unless they have agreed to that. */
-  function warn({ messages, lacks, isStuck }: ChangeOutcome, isAgreed = false) {
+  function warn(sent: CartItem[], { messages, lacks, isStuck }: ChangeOutcome, isAgreed = false) {
     // The platform can repeat what it has said of earlier changes.
     if (!lacks && !isStuck) return;
     const { withoutStockMessages, quantityUnavailableMessages } = getWarningMessages(messages);
@@ -335,7 +353,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     };
     if (withoutStockMessages.length > 0 || (lacks === 'all' && !isExplained)) {
       tell('Producto no disponible');
-      syncingOrderForm();
+      readAfterRefusal(sent);
     }
     if (quantityUnavailableMessages.length > 0 || (lacks === 'some' && !isExplained)) {
       tell('Número de unidades no disponibles');

@@ -150,11 +150,18 @@ export interface CartAnswer {
   messages?: { generalMessages?: CartMessage[]; couponMessages?: CartMessage[] };
 }
 
+export interface CartSeller {
+  id: string;
+  name: string;
+}
+
 export interface OrderForm {
   orderFormId: string;
   /** Stands in the place of a cart: the platform has none under that id. */
   isUnknown?: boolean;
   items: OrderFormLine[];
+  /** Who sells the lines. */
+  sellers?: CartSeller[] | null;
   shippingData?: {
     address?: Record<string, any> | null;
     /** The order goes to the first. */

@@ -27,7 +27,7 @@ const platformLine = ({
 
 const pass = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-type Wish = Pick<CartProduct, 'id' | 'uniqueId' | 'quantity'>;
+type Wish = Pick<CartProduct, 'id' | 'uniqueId' | 'quantity'> & { seller?: string | number };
 
 /** The platform's side of the customer's cart. It has one line for each SKU: L1, L2 … */
 export class Platform {
@@ -41,9 +41,13 @@ export class Platform {
   note?: OrderForm['openTextField'];
   /** The platform has forgotten the cart. */
   isLost = false;
+  /** The cart that can't be loaded any more. */
+  broken?: string;
   /** What the customer has bought, by SKU, each at its time. Without it the request for orders gets no answer. */
   orders?: { time: number; skus: string[] }[];
   lines: OrderFormLine[];
+  /** The sellers of refused products, which the cart goes on naming. */
+  private sellers: string[] = [];
   private names = 0;
   private carts = 1;
   private current = 'c1';
@@ -65,16 +69,23 @@ export class Platform {
   readonly requests: CartRequests = {
     getOrderFormDataFetch: () =>
       this.answer('read', [], () =>
-        this.isLost ? { isUnknown: true } : { items: this.copy(), openTextField: this.note },
+        this.isLost
+          ? { isUnknown: true }
+          : {
+              items: this.copy(),
+              sellers: this.sellers.map((id) => ({ id, name: id })),
+              openTextField: this.note,
+            },
       ),
     addToCartFetch: (wishes) =>
       this.answer('add', wishes, () => ({ data: { addToCart: this.add(wishes) } })),
     updateItemsToCartFetch: (wishes) =>
       this.answer('set', wishes, () => ({ data: { updateItems: this.set(wishes) } })),
-    removeAllItemsToCart: () =>
+    removeAllItemsToCart: (orderFormId) =>
       this.answer('empty', [], () => {
-        this.lines = [];
-        return { orderFormId: 'c1', items: [] };
+        if (orderFormId === this.current) this.lines = [];
+        else this.left.set(orderFormId, []);
+        return { orderFormId, items: [] };
       }) as Promise<OrderForm>,
   };
 
@@ -86,6 +97,7 @@ export class Platform {
     if (!this.isLost) this.left.set(this.current, this.lines);
     this.lines = lines ?? this.left.get(orderFormId) ?? [];
     this.isLost = !lines && !this.left.has(orderFormId);
+    this.sellers = [];
     this.current = orderFormId;
     return orderFormId;
   };
@@ -119,7 +131,8 @@ export class Platform {
   ): Promise<Answer | { errors: Error }> {
     const units = wishes.map(({ id, quantity }) => `${id} ${quantity}`).join(', ');
     this.log.push(`${Date.now() - this.since} ${name} ${units}`.trim());
-    const hasFailed = this.failing.name === name && this.failing.times-- > 0;
+    const hasFailed =
+      this.current === this.broken || (this.failing.name === name && this.failing.times-- > 0);
     const answer = hasFailed ? { errors: new Error('500') } : work();
     if (this.answersAfter > 0) await pass(this.answersAfter);
     return answer;
@@ -151,6 +164,7 @@ export class Platform {
       const [line, quantity] = fulfil(wish);
       line.quantity = Math.min(quantity, this.stock[line.id] ?? Infinity);
       if (line.quantity < quantity) {
+        if (line.quantity === 0) this.sellers.push(String(wish.seller));
         const code = line.quantity > 0 ? 'itemQuantityNotAvailable' : 'withoutStock';
         generalMessages.push({ code, text: line.id, status: 'error' });
       }
