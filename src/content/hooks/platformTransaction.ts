@@ -68,7 +68,10 @@ export const keepExpiry = tell('SEND_EXPIRES_IN', { user: { expiresIn: '{expires
 const setSignInCookie = (name: string): ExecStep =>
   setCookie(signInCookie(name, '{accountAuthCookie.Value}'));
 
-/** The answer names the cookie after the account's id. The chain's services and the web store look for its name. */
+/**
+ * The answer names the cookie after the account's id. The chain's services and the web store look for the one with the
+ * account's name.
+ */
 export const setNamedCookies = [
   setSignInCookie('{accountAuthCookie.Name}'),
   setSignInCookie(`${signInCookieName}_${transaction.account}`),
