@@ -2,8 +2,14 @@ import { Refusal } from '../http/Refusal';
 import type { Call } from '../http/types';
 import type { Customer } from './types';
 
+/**
+ * The cookie that the platform's own sign-ins name, by the account's id. Who sends it alone isn't signed in: nobody
+ * publishes which services take it.
+ */
+export const accountCookie = 'VtexIdclientAutCookie_a8b27fb4-31c6-4f0e-9d52-6e07c4b9f183';
+
 /** Where apps and pages keep the token of a sign-in. */
-export const signInCookies = ['VtexIdclientAutCookie_norvanta', 'VtexIdclientAutCookie'];
+const signInCookies = ['VtexIdclientAutCookie_norvanta', 'VtexIdclientAutCookie'];
 
 /** The customer whom a request speaks for, if any. */
 export function signedIn({ store, cookies }: Call): Customer | undefined {

@@ -100,13 +100,8 @@ test('whoever is late is so on the way, and a step keeps its id', async () => {
 
 test.each([
   ['before anybody picks it', 0, 200, ['canceled', 'canceled']],
-  ['while it is picked', 2, 200, ['cancellation-requested', 'canceled']],
-  [
-    'when it is about to leave',
-    4.5,
-    200,
-    ['cancellation-requested', 'invoice-after-cancellation-deny'],
-  ],
+  ['while it is picked', 2, 200, ['waiting-for-seller-decision', 'canceled']],
+  ['when it is about to leave', 4.5, 200, ['waiting-for-seller-decision', 'payment-approved']],
   ['on its way', 6, 409, ['invoice', 'invoice']],
 ])('an order that is cancelled %s', async (_, minute, status, states) => {
   const stock = async () => {
@@ -133,9 +128,9 @@ test.each([
 test('whoever picks an order can refuse to stop', async () => {
   const id = await buy(5);
   await steer({ minutesAhead: 2, stopsPicking: false });
-  expect([await cancel(id), await platform(id)]).toEqual([200, 'cancellation-requested']);
+  expect([await cancel(id), await platform(id)]).toEqual([200, 'waiting-for-seller-decision']);
   await turnClock(3);
-  expect(await platform(id)).toBe('invoice-after-cancellation-deny');
+  expect(await platform(id)).toBe('payment-approved');
 });
 
 test('customers follow and cancel their own orders alone', async () => {

@@ -29,7 +29,10 @@ test('a code sets a password, with which its owner signs in from then on', async
     lastAttemptAvailable: false,
     userId: expect.any(String),
     expiresIn: 86400,
-    accountAuthCookie: { Name: 'VtexIdclientAutCookie_norvanta', Value: expect.any(String) },
+    accountAuthCookie: {
+      Name: expect.stringMatching(/^VtexIdclientAutCookie_[\da-f-]{36}$/),
+      Value: expect.any(String),
+    },
   });
   expect(await signIn('Mango-42')).toMatchObject({ authStatus: 'Success', userId: body.userId });
 

@@ -2,7 +2,7 @@ import { newId } from '../cart/newId';
 import { nowIn } from '../courier/followOrder';
 import { emailOf, isEmail } from '../customers/emailOf';
 import { hashPassword, isPassword } from '../customers/passwords';
-import { signInCookies } from '../customers/signedIn';
+import { accountCookie } from '../customers/signedIn';
 import { isCode, sendCode, trySignIn } from '../customers/signIn';
 import { json } from '../http/json';
 import { Refusal } from '../http/Refusal';
@@ -41,7 +41,7 @@ function answer({ signIn, ...outcome }: ReturnType<typeof trySignIn>) {
     ...outcome,
     userId: signIn?.customer.id ?? null,
     expiresIn: signIn ? secondsOfSignIn : 0,
-    accountAuthCookie: signIn ? { Name: signInCookies[0], Value: signIn.token } : null,
+    accountAuthCookie: signIn ? { Name: accountCookie, Value: signIn.token } : null,
   });
 }
 

@@ -11,8 +11,7 @@ const descriptions = {
   handling: 'Preparando entrega',
   invoice: 'Por facturar',
   invoiced: 'Facturado',
-  'cancellation-requested': 'Cancelación solicitada',
-  'invoice-after-cancellation-deny': 'Por facturar, cancelación negada',
+  'waiting-for-seller-decision': 'Esperando la decisión del vendedor',
   canceled: 'Cancelado',
 };
 
@@ -24,11 +23,11 @@ export function presentStatus(order: Order, store: Store) {
 function statusOf(order: Order, store: Store): keyof typeof descriptions {
   const cancellation = cancellationOf(order, store);
   if (cancellation === 'accepted') return 'canceled';
-  if (cancellation === 'asked') return 'cancellation-requested';
+  if (cancellation === 'asked') return 'waiting-for-seller-decision';
 
   const { begun, isDelivered } = progressOf(order, store);
   if (isDelivered) return 'invoiced';
-  if (cancellation === 'denied') return 'invoice-after-cancellation-deny';
+  if (cancellation === 'denied') return 'payment-approved';
   if (begun) return begun > 1 ? 'invoice' : 'handling';
 
   // Until somebody picks it, it passes through these for the same time each.

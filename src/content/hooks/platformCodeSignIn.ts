@@ -10,7 +10,7 @@ import {
   renewSession,
   saveStatus,
   sendCode,
-  setNamedCookie,
+  setNamedCookies,
   startTransaction,
   transaction,
   whenCodeIsRight,
@@ -80,7 +80,7 @@ export const useValidateCodeSigninWithOtp = template({
     },
     ...using('Account', expectEntry),
     ...using('useValidateCodeSigninWithOtp', saveStatus),
-    whenCodeIsRight('useValidateCodeSigninWithOtp', setNamedCookie, ...enter),
+    whenCodeIsRight('useValidateCodeSigninWithOtp', ...setNamedCookies, ...enter),
   ],
   businessLogic: renewSession,
 });

@@ -1,7 +1,7 @@
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import type { ExecStep } from '@/framework/documents';
 import { patience } from '@/framework/requests/ask';
-import { signInCookie } from '@/framework/storage/accountCookies';
+import { signInCookie, signInCookieName } from '@/framework/storage/accountCookies';
 
 import { formType, rest } from './requests';
 import { call, given, open, readCustomer, setCookie, tell, using } from './steps';
@@ -65,14 +65,19 @@ export const expectEntry = call('Account', 'ExpectEntry', { email: given('email'
 
 export const keepExpiry = tell('SEND_EXPIRES_IN', { user: { expiresIn: '{expiresIn}' } });
 
-export const setNamedCookie = setCookie(
-  signInCookie('{accountAuthCookie.Name}', '{accountAuthCookie.Value}'),
-);
+const setSignInCookie = (name: string): ExecStep =>
+  setCookie(signInCookie(name, '{accountAuthCookie.Value}'));
 
-export const setSignInCookies = [
-  setNamedCookie,
-  setCookie(signInCookie('VtexIdclientAutCookie', '{accountAuthCookie.Value}')),
+/**
+ * The answer names the cookie after the account's id. The chain's services and the web store look for the one with the
+ * account's name.
+ */
+export const setNamedCookies = [
+  setSignInCookie('{accountAuthCookie.Name}'),
+  setSignInCookie(`${signInCookieName}_${transaction.account}`),
 ];
+
+export const setSignInCookies = [...setNamedCookies, setSignInCookie(signInCookieName)];
 
 /** Lets the customer in. What these templates don't do is left to the home, as after a sign-in that was interrupted. */
 export const enter = [

@@ -17,7 +17,7 @@ export const accountCookie = (name: string, value: string, expires: string): Coo
 export const sessionCookie = (name: string, value: string): CookieRecord =>
   accountCookie(name, value, '2090-09-18T12:30:00.00-05:00');
 
-/** The name of the cookie of a sign-in. The platform has a second one, with "_" and the account's name behind it. */
+/** The name of the cookie of a sign-in. Others have "_" and the account's name or id behind it. */
 export const signInCookieName = 'VtexIdclientAutCookie';
 
 /** The cookie that proves to the platform who the customer is. The platform decides for how long it holds. */

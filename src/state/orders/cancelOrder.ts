@@ -8,7 +8,7 @@ import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { askAsCustomer } from '../token/askAsCustomer';
 import { awaitDecision, awaitOrder } from './cancellations';
 import { readOrder } from './readOrder';
-import { cancellationRequested, meansCancelled } from './statusLabels';
+import { meansCancelled, meansCancelling } from './statusLabels';
 
 /**
  * Cancels an order by the hook `context`, and then reads the order, which alone tells the outcome: after a yes it may
@@ -29,7 +29,7 @@ export async function cancelOrder(
   if (hasSignedOut()) return undefined;
   const status = order.came === 'answer' ? order.answer.status : '';
   if (meansCancelled(status)) return answered('cancelled');
-  if (reply.came !== 'answer' && status !== cancellationRequested) return reply;
+  if (reply.came !== 'answer' && !meansCancelling(status)) return reply;
   awaitDecision(orderId);
   return answered('requested');
 }

@@ -6,12 +6,15 @@ import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 
 import { usePlacedOrders } from '../checkout/usePlacedOrders';
-import { awaitOrder, hearOfOrders, listenForDecision } from './cancellations';
+import { awaitDecision, awaitOrder, hearOfOrders, listenForDecision } from './cancellations';
 import { notePaidCart } from './purchases';
 
 jest.mock('@/device/storage/otherTabs', () => ({ onChangeElsewhere: jest.fn() }));
 
-const told = () => useToastState.getState().shown?.text2;
+const told = () => {
+  const { shown } = useToastState.getState();
+  return shown?.text1 ?? shown?.text2;
+};
 const cancel = (id: string) => hearOfOrders([{ id, status: 'canceled' }]);
 
 beforeEach(toastHost.hide);
@@ -43,6 +46,20 @@ test('an older answer doesn’t bring a cancelled order back', () => {
   hearOfOrders([{ id: '1700-01', status: 'handling' }]);
   cancel('1700-01');
   expect(told()).toBeUndefined();
+});
+
+test('who was away while the shop refused to cancel is told', () => {
+  const start = Date.now();
+  const now = jest.spyOn(Date, 'now').mockReturnValue(start);
+  awaitDecision('2000-01');
+  // The order's state may not say yet that its cancellation was requested.
+  listenForDecision('2000-01')('payment-approved');
+  expect(told()).toBeUndefined();
+
+  now.mockReturnValue(start + 10 * 60_000);
+  listenForDecision('2000-01')('payment-approved');
+  expect(told()).toBe('La tienda no alcanzó a cancelar tu pedido: sigue en pie.');
+  now.mockRestore();
 });
 
 test('what was told in another tab isn’t told again', () => {

@@ -10,14 +10,14 @@ import { explain } from '@/framework/toasts/topToasts';
 
 import { onSignOut } from '../session/onSignOut';
 import type { OrderSummary } from './NormalizeOrders';
-import { cancellationRequested, isClosed, meansCancelled } from './statusLabels';
+import { cancellationRequested, isClosed, meansCancelled, meansCancelling } from './statusLabels';
 
 /** What is known of an order that a customer waits for. */
 type Outlook =
   /** No cancellation was requested, or the shop has refused it. */
   | 'comes'
-  /** The platform has accepted the customer's request to cancel it. */
-  | 'taken'
+  /** When the platform has accepted the customer's request to cancel it, in milliseconds. */
+  | number
   /** The order's own state also says that its cancellation was requested. */
   | 'noted'
   /** It was cancelled, and the customer was told. */
@@ -51,7 +51,7 @@ onSignOut(() => useKnown.setState(nothingKnown));
 /** The ids of the orders whose cancellation was requested and isn't decided yet. */
 export const useWishes = (): string[] =>
   Object.entries(useKnown((known) => known.orders) ?? {}).flatMap(([orderId, outlook]) =>
-    outlook === 'taken' || outlook === 'noted' ? orderId : [],
+    typeof outlook === 'number' || outlook === 'noted' ? orderId : [],
   );
 
 /** The order, shown as one whose cancellation was requested: its own state may not say so yet. */
@@ -79,7 +79,7 @@ export const awaitOrder = (orderId: string): void => note(orderId, outlookOf(ord
 
 /** Notes that the platform has accepted a request to cancel; it may be a while until the order's state says so. */
 export function awaitDecision(orderId: string): void {
-  if ((outlookOf(orderId) ?? 'comes') === 'comes') note(orderId, 'taken');
+  if ((outlookOf(orderId) ?? 'comes') === 'comes') note(orderId, Date.now());
 }
 
 /** Whether the customer was told that an order was cancelled. The platform may go on listing it as open for a while. */
@@ -103,6 +103,14 @@ function hearCancelled(orderId: string): void {
   });
 }
 
+/** After so many milliseconds an order's state says that its cancellation was requested, or no longer does. */
+const untilNoted = 5 * 60_000;
+
+/** Whether the shop must have refused to cancel an order while nobody read it. */
+const isRefused = (outlook: Outlook | undefined, status: string): boolean =>
+  typeof outlook === 'number' &&
+  (status.startsWith('invoice') || Date.now() - outlook > untilNoted);
+
 /**
  * Is called before an order is read. Gives a function that takes the status that was read, and tells the customer
  * whether the order was cancelled or the shop has refused to.
@@ -113,8 +121,8 @@ export function listenForDecision(orderId: string): (status?: string) => void {
     if (meansCancelled(status)) hearCancelled(orderId);
     // What is known has changed since this reading began, so its status may be older.
     else if (!status || wasCancelled(orderId) || outlookOf(orderId) !== outlook) return;
-    else if (status === cancellationRequested) note(orderId, 'noted');
-    else if (outlook === 'noted' || (outlook === 'taken' && status.startsWith('invoice'))) {
+    else if (meansCancelling(status)) note(orderId, 'noted');
+    else if (outlook === 'noted' || isRefused(outlook, status)) {
       note(orderId, 'comes');
       explain('La tienda no alcanzó a cancelar tu pedido: sigue en pie.');
     }

@@ -36,8 +36,13 @@ export const status_messages_vrumo: Partial<Record<string, string>> = {
   'LLEGADA A PUNTO': 'En camino',
 };
 
-/** The platform's name for an order that is to be cancelled, and may still come. */
 export const cancellationRequested = 'cancellation-requested';
+
+/** A customer's order waits for its seller's decision, while the seller's own has its cancellation requested. */
+const cancelling = [cancellationRequested, 'waiting-for-seller-decision', 'request-cancel'];
+
+/** Whether that is the platform's name for an order that is to be cancelled, and may still come. */
+export const meansCancelling = (status = ''): boolean => cancelling.includes(status);
 
 /** Whether that is the platform's name for an order that was cancelled. */
 export const meansCancelled = (status = ''): boolean => status_messages[status] === 'Cancelado';

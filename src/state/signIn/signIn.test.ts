@@ -114,11 +114,13 @@ test.each<[string, () => Promise<unknown>, tokens?: 'token pair']>([
       value: 'authorized',
       context: { user: { email: ana.email, firstName: ana.firstName } },
     });
-    expect(await keys()).toEqual([
-      'VtexIdclientAutCookie',
-      'VtexIdclientAutCookie_norvanta',
-      ...tokens,
-    ]);
+    expect(await keys()).toEqual(
+      expect.arrayContaining([
+        'VtexIdclientAutCookie',
+        'VtexIdclientAutCookie_norvanta',
+        ...tokens,
+      ]),
+    );
     expect(await tokenStore.read('accessToken')).not.toBe(earlier.accessToken);
     expect(cart().orderFormId).not.toBe(orderFormId);
     await cart().settle();

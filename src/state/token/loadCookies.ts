@@ -10,7 +10,7 @@ interface AccountCookies {
 
 export async function loadCookies(): Promise<AccountCookies> {
   const cookiesResponse = await cookieJar.get(commerceConfig.variables.domain);
-  // A sign-in by code sets the second one alone.
+  // Of these two, a sign-in by code sets the second alone.
   const { VtexIdclientAutCookie, VtexIdclientAutCookie_norvanta } = cookiesResponse;
   const cookie = VtexIdclientAutCookie ?? VtexIdclientAutCookie_norvanta;
   return { VtexIdclientAutCookie: cookie?.value, cookiesResponse };

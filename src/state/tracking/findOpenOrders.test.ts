@@ -1,5 +1,8 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+
 import { answered } from '@/framework/requests/Reply';
 
+import { useWishes } from '../orders/cancellations';
 import { findOpenOrders } from './findOpenOrders';
 
 const order = (
@@ -69,6 +72,15 @@ test('the main store follows what its own shops have sold within a week, the old
   // The documents of "lost" and "shown" can't be read: only the order that is shown already stays.
   const ids = ['first', 'second', 'shown', 'new'];
   expect(await findOpenOrders(hooks, 'main', () => ['shown', 'over'])).toEqual(answered(ids));
+});
+
+test('a wish to cancel that another phone has sent is noted', async () => {
+  on('2026-03-20T12:00:00');
+  const status = 'waiting-for-seller-decision';
+  const hooks = platformWith([order('1', '18/3/2026', 5, status)], { 1: { status } });
+  await findOpenOrders(hooks, 'express', () => []);
+  const { result } = renderHook(useWishes);
+  await waitFor(() => expect(result.current).toEqual(['1']));
 });
 
 test('a search that finds nothing at all has no say', async () => {

@@ -8,7 +8,7 @@ import type { OrderSummary } from '../orders/NormalizeOrders';
 import { readOrder } from '../orders/readOrder';
 import { filterOrdersBySalesChannel, searchOrders } from '../orders/searchOrders';
 import { isOfChain } from '../orders/sellers';
-import { cancellationRequested, isClosed } from '../orders/statusLabels';
+import { isClosed, meansCancelling } from '../orders/statusLabels';
 import { readTime } from '../orders/times';
 import { expressChannel, mainChannel } from '../store/activeSalesChannel';
 import { followFoundOrders } from './followExpressOrders';
@@ -37,7 +37,7 @@ export async function findOpenOrders(
   for (const { id, status } of open) {
     // Reading the order notes its cancellation, which may have been requested on another phone or just before a
     // restart.
-    if (status === cancellationRequested) readOrder(hooks, id);
+    if (meansCancelling(status)) readOrder(hooks, id);
   }
   const ids =
     home === 'main' ? await ofTheChain(open, hooks, readShown) : placedSince(monthAgo(), open);

@@ -164,7 +164,7 @@ test('an order that was cancelled meanwhile is followed no longer', async () => 
 
 const refused = 'La tienda no alcanzó a cancelar tu pedido: sigue en pie.';
 test.each([
-  ['handling', refused],
+  ['payment-approved', refused],
   ['canceled', 'Pedido Cancelado: #1400-01'],
 ])(
   'an order that is to be cancelled is followed until it is %s, which is told',
@@ -176,7 +176,7 @@ test.each([
     awaitDecision('1400-01');
     const { result } = await follow();
     expect(result.current.order?.status).toBe('cancellation-requested');
-    answers.useOrderDetail = { orderId: '1400-01', status: 'cancellation-requested' };
+    answers.useOrderDetail = { orderId: '1400-01', status: 'waiting-for-seller-decision' };
     await wait(15);
     expect([result.current.order?.status, said()]).toEqual(['cancellation-requested', undefined]);
 

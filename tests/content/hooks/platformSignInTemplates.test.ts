@@ -29,8 +29,11 @@ const savesStatus = [
   { authStatus: { message: 'Success', lastAttemptAvailable: false } },
 ];
 const keepsExpiry = ['authentication SEND_EXPIRES_IN', { user: { expiresIn: 86400 } }];
-const namedCookie = ['guarded cookie', 'VtexIdclientAutCookie_norvanta'];
-const bothCookies = [namedCookie, ['guarded cookie', 'VtexIdclientAutCookie']];
+const namedCookies = [
+  ['guarded cookie', expect.stringMatching(/^VtexIdclientAutCookie_[\da-f-]{36}$/)],
+  ['guarded cookie', 'VtexIdclientAutCookie_norvanta'],
+];
+const allCookies = [...namedCookies, ['guarded cookie', 'VtexIdclientAutCookie']];
 
 /** Goes through a flow as far as the page for the code. */
 const readCodeAfter = (start: string, input?: object) => async (app: TestedApp) => {
@@ -62,7 +65,7 @@ testTemplates(shop, {
       [`${identity}/classic/validate`, { email, password, authenticationToken: someText }],
       savesStatus,
       keepsExpiry,
-      ...bothCookies,
+      ...allCookies,
       ['open', '/home'],
       ['authentication LOGIN_SUCCESS'],
       ...createsSession(email),
@@ -88,7 +91,7 @@ testTemplates(shop, {
       ],
       savesStatus,
       keepsExpiry,
-      namedCookie,
+      ...namedCookies,
       ['open', '/home'],
       ['authentication LOGIN_SUCCESS'],
       ...createsSession(email),
@@ -120,7 +123,7 @@ testTemplates(shop, {
       ],
       savesStatus,
       keepsExpiry,
-      ...bothCookies,
+      ...allCookies,
       ['open', '/auth/recover/password-redefine'],
       ...createsSession(email),
     ],
@@ -187,7 +190,7 @@ testTemplates(shop, {
       ],
       keepsExpiry,
       ['authentication SET_USER_DATA', { user: { id: someText } }],
-      ...bothCookies,
+      ...allCookies,
       ['open', '/auth/signup/fourth-step'],
     ],
   },

@@ -397,7 +397,9 @@ test('headers tell what a request holds, its language, and who sends it', async 
     'X-VTEX-API-AppToken': 'app-token',
   });
   expect((await headersOf('useTopSearches'))?.Cookie).toMatch(/vtex_session=.*vtex_segment=/);
-  expect((await headersOf('useCustomer'))?.Cookie).toMatch(/^(VtexIdclientAutCookie\w*=\w+; ){2}$/);
+  expect((await headersOf('useCustomer'))?.Cookie).toMatch(
+    /^(VtexIdclientAutCookie[\w-]*=\w+; ){3}$/,
+  );
 });
 
 test('without an answer a customer stays as they were, and has a name', async () => {

@@ -83,11 +83,16 @@ test.each([
   expect(inProgress()).toMatchObject([{ orderId: id, value: true, isDelayed: false }]);
 });
 
-test('it counts as taken too when only its answer got lost', async () => {
+test.each([
+  ['that nobody picks yet', 0, () => `Pedido Cancelado: #${id}`],
+  ['that is picked', 15, () => 'Cancelación solicitada'],
+])('the wish for an order %s counts as taken too when only its answer got lost', async (...row) => {
+  const [, minutesAhead, text] = row;
+  await shop.control('PUT', 'courier', { minutesAhead });
   await fail('user-cancel-request', 'lose-answer');
   draw();
   await cancel();
-  await told(`Pedido Cancelado: #${id}`);
+  await told(text());
 });
 
 test('a wish without an answer isn’t shown, and is told once it turns out to have been taken', async () => {

@@ -6,7 +6,7 @@ import { capitalizeWords } from '@/framework/utilities/capitalizeWords';
 import { statusOption } from '@/state/orders/filterOptions';
 import { isOfChain } from '@/state/orders/sellers';
 import type { PaidOrder } from '@/state/orders/payment';
-import { cancellationRequested } from '@/state/orders/statusLabels';
+import { meansCancelling } from '@/state/orders/statusLabels';
 import {
   carrierOf,
   cityText,
@@ -112,7 +112,7 @@ function Notices({ order, tracking }: OrderDetailsProps) {
           estimateDate={order.estimateDate}
           // The first status never changes, so the notice shows once for each visit and not again with each step.
           statusOrder={courier?.first?.name}
-          isCanceled={isCancelled || order.status === cancellationRequested}
+          isCanceled={isCancelled || meansCancelling(order.status)}
         />
       )}
     </>

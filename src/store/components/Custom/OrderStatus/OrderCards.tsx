@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import type { OrderStatusView } from '@/state/orders/normalizeOrderStatus';
-import { cancellationRequested, changeColorStatus } from '@/state/orders/statusLabels';
+import { changeColorStatus, meansCancelling } from '@/state/orders/statusLabels';
 import { Text } from '@/store/components/common/primitives';
 
 import { Lines } from '../OrderPlaced/Lines';
@@ -27,7 +27,7 @@ const cancelling: StatusLabel = {
 /** Says when the order was paid, and how far it is. */
 export function OrderTime({ order, status: progress }: OrderProps & { status?: StatusLabel }) {
   const sheet = useSheet();
-  const status = order.status === cancellationRequested ? cancelling : progress;
+  const status = meansCancelling(order.status) ? cancelling : progress;
   return (
     <View style={sheet.containerOrderStatus}>
       <Text style={sheet.textOrderTime}>{order.hourAuthorized}</Text>
