@@ -7,7 +7,7 @@ import { isSentTo } from '../customers/isSentTo';
 import { signedIn } from '../customers/signedIn';
 import type { Call } from '../http/types';
 import { maskFor } from './maskFor';
-import { pictureAddress } from './pictureAddress';
+import { uploadAddress } from './pictureAddress';
 import { presentDetails } from './presentDetails';
 
 /** A cart as the platform answers it, in GraphQL and REST alike. Money is in cents. */
@@ -60,7 +60,7 @@ function presentLine(
   const sellingPrice = Math.round(total / quantity);
   /** These are prices of a whole unit of measure: of a kilo, also where a unit of the line has half of one. */
   const ofMeasure = (pesos: number) => Math.round((pesos * 100) / sku.unitMultiplier);
-  const picture = pictureAddress(sku.pictures[0]!, origin);
+  const picture = uploadAddress(sku.pictures[0]!, origin, '-55-55');
   const pictureWithoutScheme = picture.replace(/^\w+:/, '');
 
   return {
