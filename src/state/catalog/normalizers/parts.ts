@@ -23,7 +23,7 @@ export const firstSellerStock = (product: CatalogProduct) =>
 
 export const imagesOf = (sku?: CatalogSku): ProductImage[] | undefined =>
   sku?.images?.length
-    ? sku.images.map(({ imageUrl, ...image }) => ({ ...image, url: pictureUrl(imageUrl) }))
+    ? sku.images.map(({ imageUrl, ...image }) => ({ ...image, url: pictureUrl(imageUrl ?? '') }))
     : undefined;
 
 /** Some brands begin with the markup of their logo. */
