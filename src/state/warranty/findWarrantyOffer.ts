@@ -84,7 +84,7 @@ function asCartLine(
 ): WarrantyCartItem {
   const id = String(sku.id ?? sku.Id ?? warrantyPlu);
   const address = sku.images?.[0]?.imageUrl ?? sku.Images?.[0]?.ImageUrl;
-  const picture = address && pictureUrl(address);
+  const picture = typeof address === 'string' ? pictureUrl(address) : undefined;
   // The catalogue's record knows no price.
   const price = Number(warrantyPrice) || 0;
   return {
