@@ -166,9 +166,13 @@ test('a product carries the prices, offers, paths and pictures that its card is 
     ],
   });
 
-  const picture = await fetch(sku.images[0].imageUrl);
+  const { imageUrl } = sku.images[0];
+  const picture = await fetch(imageUrl);
   expect(picture.headers.get('Content-Type')).toBe('image/svg+xml');
-  expect(await picture.text()).toBe('<svg/>');
+  expect(await picture.text()).toContain('<svg width="1000" height="1000"');
+  const sized = await fetch(imageUrl.replace('/picture', '-450-300/picture'));
+  expect(await sized.text()).toContain('<svg width="450" height="300"');
+  expect((await fetch(imageUrl.replace('/picture', '1/picture'))).status).toBe(404);
 });
 
 test('a SKU tells its videos, and the page of each one shows it', async () => {

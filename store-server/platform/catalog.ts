@@ -1,4 +1,5 @@
 import { drawPicture } from '../catalog/drawPicture';
+import { idOf } from '../catalog/idOf';
 import type { Product, ShelfItem } from '../catalog/types';
 import { genericError } from '../http/genericError';
 import { json } from '../http/json';
@@ -7,7 +8,7 @@ import type { Answer, Call } from '../http/types';
 import { drawVideo } from '../pages/drawVideo';
 import type { Area } from './area';
 import { assortmentFor } from './assortmentFor';
-import { pictureAddress } from './pictureAddress';
+import { pictureAddress, uploadAddress } from './pictureAddress';
 import { presentCategory } from './presentCategory';
 import { fullName, presentProduct } from './presentProduct';
 import { searchProducts } from './searchProducts';
@@ -298,6 +299,7 @@ export const catalog: Area = {
     },
 
     'GET /_pictures/:name.svg': sendPicture,
+    'GET /_pictures/arquivos/ids/:id/:name.svg': sendUpload,
     // The web store's own uploads, which the app knows by these addresses.
     'GET /_pictures/arquivos/:name.png': sendPicture,
     'GET /_pictures/arquivos/:name.svg': sendPicture,
@@ -315,7 +317,7 @@ const presentWithVideos = ({ product, sku }: ShelfItem, origin: string) => ({
     {
       itemId: sku.id,
       name: sku.name,
-      images: sku.pictures.map((picture) => ({ imageUrl: pictureAddress(picture, origin) })),
+      images: sku.pictures.map((picture) => ({ imageUrl: uploadAddress(picture, origin) })),
       Videos: (sku.videos ?? []).map((video) => `${origin}/_videos/${encodeURIComponent(video)}`),
     },
   ],
@@ -330,7 +332,7 @@ const presentRecord = ({ product, sku }: ShelfItem, origin: string) => ({
   DetailUrl: `/${product.slug}/p`,
   CategoriesFullPath: presentProduct(product, origin).categories,
   AvailableQuantity: sku.offer.stock,
-  Images: sku.pictures.map((picture) => ({ ImageUrl: pictureAddress(picture, origin) })),
+  Images: sku.pictures.map((picture) => ({ ImageUrl: uploadAddress(picture, origin) })),
 });
 
 function sendVideo({ store, url }: Call): Answer {
@@ -352,4 +354,14 @@ function sendPicture({ params }: Call): Answer {
     headers: { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' },
     body: picture,
   };
+}
+
+/** A picture of the catalogue: 1000 pixels wide, or in the size behind its id and filled up with white. */
+function sendUpload(call: Call): Answer {
+  const { id, name } = call.params;
+  const [, own, width = 1000, height = width] = /^(\d+)(?:-(\d+)-(\d+))?$/.exec(id!) ?? [];
+  if (own !== idOf(name!)) throw new Refusal(404, `There is no picture "${id}/${name}"`);
+  const { body, ...answer } = sendPicture(call);
+  const size = `width="${width}" height="${height}" style="background:#fff"`;
+  return { ...answer, body: String(body).replace('<svg', `<svg ${size}`) };
 }

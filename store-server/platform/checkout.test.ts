@@ -140,7 +140,9 @@ test('a cart is filled, changed, read and emptied', async () => {
 
   const line = data.addToCart.items.at(-1);
   const picture = line.imageUrls.at1x;
-  expect(picture).toMatch(/^\/\/localhost:\d+\/_pictures\/picture-9001\.svg$/);
+  expect(picture).toMatch(
+    /^\/\/localhost:\d+\/_pictures\/arquivos\/ids\/\d+-55-55\/picture-9001\.svg$/,
+  );
   expect(line).toEqual({
     id: rice,
     quantity: 6,

@@ -9,7 +9,7 @@ import { isSentTo } from '../customers/isSentTo';
 import { signedIn } from '../customers/signedIn';
 import type { Call } from '../http/types';
 import { maskFor } from './maskFor';
-import { pictureAddress } from './pictureAddress';
+import { uploadAddress } from './pictureAddress';
 import { presentDetails } from './presentDetails';
 
 /** A cart as the platform answers it, in GraphQL and REST alike. Money is in cents. */
@@ -58,7 +58,7 @@ function presentLine(line: Line, item: ShelfItem, origin: string) {
   const total = totalOf(line, sku.offer);
   // In whole cents, so that all units together can come to a little more or less than the line.
   const sellingPrice = Math.round(total / quantity);
-  const picture = pictureAddress(sku.pictures[0]!, origin);
+  const picture = uploadAddress(sku.pictures[0]!, origin, '-55-55');
   const pictureWithoutScheme = picture.replace(/^\w+:/, '');
 
   return {

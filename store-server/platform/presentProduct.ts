@@ -2,7 +2,7 @@ import { centsOfMeasure } from '../catalog/centsOfMeasure';
 import { bestOffer, offersOf } from '../catalog/offersOf';
 import { sellerId } from '../catalog/sellerId';
 import type { Offer, Product, Sku } from '../catalog/types';
-import { pictureAddress } from './pictureAddress';
+import { uploadAddress } from './pictureAddress';
 import { presentCategory } from './presentCategory';
 
 /** A product as the platform answers it. Its pictures get addresses below `origin`. */
@@ -102,7 +102,7 @@ const presentSku = (sku: Sku, product: Product, origin: string): object => ({
     cacheId: picture,
     imageId: picture,
     imageText: product.name,
-    imageUrl: pictureAddress(picture, origin),
+    imageUrl: uploadAddress(picture, origin),
   })),
   sellers: offersOf(sku).map(({ offer, ...seller }) => ({
     ...seller,

@@ -57,7 +57,9 @@ const places = (page: Page) =>
     const found: Record<string, string> = {};
     for (const each of document.querySelectorAll('[dir=auto], img')) {
       const { x, y, width } = each.getBoundingClientRect();
-      const name = each.textContent?.split('\n')[0] || (each as HTMLImageElement).src;
+      // A card's picture holds the place of the page's, which has the same name.
+      const name =
+        each.textContent?.split('\n')[0] || (each as HTMLImageElement).src?.split('/').at(-1);
       // Keeps the first place of each text, because products further down can have the same price.
       if (width && name) found[name] ??= [x, y].map(Math.round).join(' ');
     }

@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { ElementHandle, Locator, Page } from 'playwright-core';
 
 import { idOf } from '../../store-server/catalog/idOf';
+import { uploadAddress } from '../../store-server/platform/pictureAddress';
 
 import { findBarriers } from './audit';
 import { eventually } from './eventually';
@@ -236,7 +237,7 @@ test('pictures stay while a product loads, are turned, and follow the chosen col
   const page = await shop.open('/plp-search/?term=diadema');
   const headphones = page.getByText('Audífonos inalámbricos').first();
   await headphones.waitFor();
-  const firstPicture = page.getByRole('img', { name: 'Imagen 1 de' }).locator('img');
+  const firstPicture = page.getByRole('img', { name: 'Imagen 1 de' }).locator('img').last();
   let first: ElementHandle<Element> | null = null;
   await unheard(page, async () => {
     await headphones.click();
@@ -262,6 +263,50 @@ test('pictures stay while a product loads, are turned, and follow the chosen col
   assert.equal(await player.getByText('Más videos').count(), 0);
   await button(page, 'Carrito vacío').click();
   await page.locator('iframe').waitFor({ state: 'detached' });
+});
+
+test('a card, the search and the cart share a small picture; the page begins with it, and has the upload', async () => {
+  const name = 'arroz-blanco-premium-granavera-x-500-g';
+  const [small, upload] = ['-150-150', ''].map((size) => uploadAddress(name, shop.url(), size));
+  const widthOf = async (page: Page, address: string) => {
+    const picture = page.locator(`img[src="${address}"]`).filter({ visible: true }).first();
+    await picture.evaluate((image: HTMLImageElement) => image.decode());
+    return picture.evaluate((image: HTMLImageElement) => image.naturalWidth);
+  };
+
+  const page = await shop.open(`/plp-search/?term=${name.replaceAll('-', ' ')}`);
+  const list = page.url();
+  assert.equal(await widthOf(page, small!), 150);
+  let letGo = () => {};
+  const held = new Promise<void>((resolve) => (letGo = resolve));
+  await page.route(upload!, async (request) => {
+    await held;
+    await request.continue();
+  });
+  await page.locator(`img[src="${small}"]`).first().click();
+  await page.waitForURL('**/product/**');
+  const large = page.getByRole('img', { name: 'Imagen 1 de' });
+  assert.equal(await large.locator(`img[src="${small}"]`).count(), 1);
+  letGo();
+  await large.locator(`img[src="${small}"]`).waitFor({ state: 'detached' });
+  assert.equal(await widthOf(page, upload!), 1000);
+
+  await bar(page, 'Agregar', 'Arroz').click();
+  await enterAddress(page);
+  await confirm(page);
+  await storeHas(page, { Arroz: 1 });
+  await page.goto(`${shop.url()}/cart/customer`);
+  assert.equal(await widthOf(page, small!), 150);
+
+  await page.goto(`${shop.url()}/home`);
+  const search = 'Encuentra todo lo que necesitas';
+  await press(page, search);
+  await page.getByPlaceholder(search).fill('arroz blanco premium');
+  assert.equal(await widthOf(page, small!), 150);
+
+  await page.route(small!, (request) => request.fulfill({ status: 404 }));
+  await page.goto(list);
+  assert.equal(await widthOf(page, upload!), 1000);
 });
 
 test('products recommended below a product open on top of it, and the way back leads through them', async () => {

@@ -4,5 +4,9 @@ import type { PictureProps } from './types';
 
 /** A picture from the network, which the phone keeps. */
 export const Picture = ({ onLoad, ...props }: PictureProps) => (
-  <Image {...props} onLoad={({ source }) => onLoad(source)} />
+  <Image
+    {...props}
+    placeholderContentFit={props.contentFit}
+    onLoad={({ source }) => onLoad(source)}
+  />
 );

@@ -7,6 +7,8 @@ export interface PictureSize {
 
 export interface PictureProps {
   source?: string;
+  /** The address of a picture that is shown until this one is loaded. */
+  placeholder?: string;
   contentFit: 'contain' | 'cover' | 'fill' | 'scale-down';
   style?: StyleProp<ImageStyle>;
   /** How much the picture is blurred, in points; sharp without. */

@@ -29,7 +29,7 @@ export interface CatalogSku {
   /** What it is measured in, and how much of that one buys at a time: half a "kg". */
   measurementUnit?: string;
   unitMultiplier?: number;
-  images?: ({ imageUrl: string } & Record<string, unknown>)[];
+  images?: ({ imageUrl?: string } & Record<string, unknown>)[];
   variations?: { name: string; values: string[] }[];
   sellers?: CatalogSeller[];
   /** The parts of a kit, and the products that they are of. */

@@ -28,7 +28,7 @@ const sku = {
   Id: 77,
   NameComplete: 'Garantía 12 meses',
   BrandName: 'Norvanta',
-  Images: [{ ImageUrl: 'a.png' }],
+  Images: [{ ImageUrl: 'http://shop.example/a.png' }],
   DetailUrl: '/garantia/p',
 };
 
@@ -86,7 +86,7 @@ test('an offer is a line of the cart with the price of the table', async () => {
       id: '77',
       name: 'Garantía 12 meses',
       price: { value: 15900, listPrice: 15900, itemId: '77' },
-      images: [{ url: 'a.png', imageUrl: 'a.png' }],
+      images: [{ url: 'https://shop.example/a.png', imageUrl: 'https://shop.example/a.png' }],
       path: '/garantia/p',
       isWarranty: true,
       parentItemId: '9001',

@@ -2,6 +2,7 @@ import { ask } from '@/framework/requests/ask';
 import { askOnce } from '@/framework/requests/askOnce';
 import { readPart } from '@/framework/requests/Reply';
 
+import { pictureUrl } from '../catalog/pictureUrl';
 import { fetchElectrowarranty } from './fetchElectrowarranty';
 import { getProductWarrantyInfo } from './getProductWarrantyInfo';
 import type { ExtendedWarrantyRecord, WarrantyCartItem, WarrantyOffer, WarrantySku } from './types';
@@ -82,7 +83,8 @@ function asCartLine(
   parentItemId: string,
 ): WarrantyCartItem {
   const id = String(sku.id ?? sku.Id ?? warrantyPlu);
-  const picture = sku.images?.[0]?.imageUrl ?? sku.Images?.[0]?.ImageUrl;
+  const address = sku.images?.[0]?.imageUrl ?? sku.Images?.[0]?.ImageUrl;
+  const picture = typeof address === 'string' ? pictureUrl(address) : undefined;
   // The catalogue's record knows no price.
   const price = Number(warrantyPrice) || 0;
   return {

@@ -26,7 +26,8 @@ const soldOut = seller({
     { name: 'paga 1' },
   ],
 });
-const rice = product([sku('1', soldOut), sku('2', seller({ Price: 1250 }, 'Vecina'))], {
+const plain = { ...sku('1', soldOut), images: [{ imageUrl: '//example.co/1.png', imageId: '1' }] };
+const rice = product([plain, sku('2', seller({ Price: 1250 }, 'Vecina'))], {
   brand: '<IMAGE src="x.png"> Doña Norva ',
   properties: [
     property('Maximum_units_to_sell', '12', 'Unidades'),
@@ -43,7 +44,7 @@ test('in a list the price is of the SKU in stock, the picture and the offer are 
     vendor: 'Vecina',
     path: '/arroz/p',
     slug: '/arroz/p',
-    images: [{ url: 'https://example.co/1.png', imageId: '1' }],
+    images: [{ url: 'http://example.co/1.png', imageId: '1' }],
     payXGetYFlagItem: { buyOneGetOne: { name: 'PAGA 2 - Lleva 3', payX: '2', getY: '3' } },
     availableQuantityInfo: 7,
     maximum_units_to_sell: '12',

@@ -10,6 +10,7 @@ import type {
   ProductPrice,
   ProductVariant,
 } from '../types';
+import { pictureUrl } from '../pictureUrl';
 import { asProduct } from './asProduct';
 import { listOffers } from './offers';
 
@@ -22,7 +23,7 @@ export const firstSellerStock = (product: CatalogProduct) =>
 
 export const imagesOf = (sku?: CatalogSku): ProductImage[] | undefined =>
   sku?.images?.length
-    ? sku.images.map(({ imageUrl, ...image }) => ({ ...image, url: imageUrl }))
+    ? sku.images.map(({ imageUrl, ...image }) => ({ ...image, url: pictureUrl(imageUrl ?? '') }))
     : undefined;
 
 /** Some brands begin with the markup of their logo. */

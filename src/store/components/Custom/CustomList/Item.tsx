@@ -10,6 +10,7 @@ import { Button, Text } from '@/store/components/common/primitives';
 import { ImageOr } from '@/store/components/common/primitives/ImageOr';
 
 import { EditAddress } from '../Address/pictures';
+import { ProductPicture } from '../ProductCard/ProductPicture';
 import { AddItemList } from './pictures';
 
 interface ListCardProps extends ReturnType<typeof useListCard> {
@@ -32,13 +33,6 @@ export function ListCard(props: ListCardProps) {
   const { data, count, picture, sheet, renameList, deleteList } = props;
   const { Navigation } = useCommons();
   const open = () => Navigation.linkTo(`/list/${data.id}`);
-  const thumbnail = (
-    <ImageOr src={picture ?? undefined} width={64} height={64}>
-      {picture !== undefined && (
-        <AddItemList width={22} height={22} color="#005CA9" stroke="#005CA9" strokeWidth={0.5} />
-      )}
-    </ImageOr>
-  );
   return (
     // A list measures its rows without their margins.
     <View style={sheet.rowCardList}>
@@ -46,10 +40,20 @@ export function ListCard(props: ListCardProps) {
         <View style={sheet.headCardList}>
           {picture ? (
             <Button accessibilityLabel={`Abrir ${data.name}`} hitSlop={30} onPress={open}>
-              {thumbnail}
+              <ProductPicture src={picture} width={64} height={64} />
             </Button>
           ) : (
-            thumbnail
+            <ImageOr width={64} height={64}>
+              {picture === null && (
+                <AddItemList
+                  width={22}
+                  height={22}
+                  color="#005CA9"
+                  stroke="#005CA9"
+                  strokeWidth={0.5}
+                />
+              )}
+            </ImageOr>
           )}
           <View style={sheet.textsCardList}>
             <Text style={sheet.nameCardList}>{truncate(data.name, 18)}</Text>

@@ -37,7 +37,7 @@ export const MediaPage = memo(function MediaPage({ type, isNear, ...page }: Medi
       accessibilityRole="image"
       accessibilityLabel={label}
     >
-      {wasNear && <ProductPicture src={src} width={width} height={height} />}
+      {wasNear && <ProductPicture src={src} isUpload width={width} height={height} />}
     </View>
   );
 });

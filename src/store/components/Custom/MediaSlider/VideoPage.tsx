@@ -75,7 +75,7 @@ type StillProps = Pick<VideoPageProps, 'still' | 'width' | 'height'> & { childre
 
 const Still = ({ still, width, height, children }: StillProps) => (
   <>
-    <ProductPicture src={still} width={width} height={height} style={styles.pale} />
+    <ProductPicture src={still} isUpload width={width} height={height} style={styles.pale} />
     <View style={[StyleSheet.absoluteFill, styles.middle]}>{children}</View>
   </>
 );

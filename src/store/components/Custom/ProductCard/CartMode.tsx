@@ -6,7 +6,7 @@ import type { CartItem } from '@/state/cart/types';
 import { openProductRoute, slugOf } from '@/state/catalog/openProduct';
 import type { ShownProduct } from '@/state/catalog/types';
 import { choiceName } from '@/state/product/choiceName';
-import { Button, Image, Text } from '@/store/components/common/primitives';
+import { Button, Text } from '@/store/components/common/primitives';
 
 import { QuantitySelector } from '../AddToCart/QuantitySelector';
 import { RemoveButton } from '../AddToCart/RemoveButton';
@@ -14,6 +14,7 @@ import type { CardModeProps } from '../AddToCart/types';
 import { CartLinePrices } from './CartLinePrices';
 import { LimitNotice } from './LimitNotice';
 import { PayXGetYFlag } from './PayXGetYFlag';
+import { ProductPicture } from './ProductPicture';
 import { shortName } from './shortName';
 
 type OfferedLine = Pick<ShownProduct, 'payXGetYFlagItem'>;
@@ -47,7 +48,7 @@ export function CartMode(card: CartModeProps) {
             disabled={!open}
             onPress={open}
           >
-            <Image src={pictureOf(line)} width={100} height={80} />
+            <ProductPicture src={pictureOf(line)} width={100} height={80} />
           </Button>
           <View style={sheet.containerDescription}>
             <CartLinePrices line={line} sheet={sheet} />

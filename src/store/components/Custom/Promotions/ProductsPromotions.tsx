@@ -13,7 +13,7 @@ export const ProductsPromotions = ({ productsData }: { productsData?: PromotionP
   productsData ? (
     productsData.map(({ id, img_plu, nombre_categoria, copy }) => (
       <View key={id} style={styles.product}>
-        {!!img_plu && <ProductPicture src={img_plu} width={size} height={size} />}
+        {!!img_plu && <ProductPicture src={img_plu} isUpload width={size} height={size} />}
         <View style={styles.texts}>
           <Text style={styles.category}>{truncate(nombre_categoria, 33)}</Text>
           <Text style={texts.secondary}>{truncate(copy, 37)}</Text>

@@ -21,7 +21,7 @@ export function PromotionCard({ promotion, family }: PromotionCardProps) {
     // A list measures its rows without their margins.
     <View style={styles.row}>
       <View style={styles.card}>
-        <ProductPicture src={url_imagen} width="100%" {...family.picture} />
+        <ProductPicture src={url_imagen} isUpload width="100%" {...family.picture} />
         <View style={styles.texts}>
           <Text style={styles.title}>{titulo}</Text>
           <View style={styles.rule} />

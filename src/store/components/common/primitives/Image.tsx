@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import type { DimensionValue, ImageResizeMode, ImageStyle, StyleProp } from 'react-native';
 
 import { Picture } from '@/device/picture';
@@ -7,6 +7,8 @@ import { colours } from '@/theme/looks';
 
 export interface ImageProps extends Pick<PictureProps, 'blurRadius'> {
   src?: string;
+  /** The address of a picture that stands there until this one has come, if the phone has it. */
+  placeholder?: string;
   width?: DimensionValue;
   height?: DimensionValue;
   resizeMode?: ImageResizeMode;
@@ -30,10 +32,16 @@ const known = new Set<string>();
 export function Image(props: ImageProps) {
   const { src, width = '100%', height = '100%', resizeMode = 'contain', style, label = '' } = props;
   const [settled, setSettled] = useState<string>();
-  const isAwaited = src && settled !== src && !known.has(src);
+  // A phone begins to load anew when this changes.
+  const standIn = useMemo(
+    () => (props.placeholder && known.has(props.placeholder) ? props.placeholder : undefined),
+    [props.placeholder],
+  );
+  const isAwaited = src && settled !== src && !known.has(src) && !standIn;
   return (
     <Picture
       source={src}
+      placeholder={standIn}
       contentFit={fits[resizeMode] ?? 'contain'}
       blurRadius={props.blurRadius}
       style={[{ width, height }, isAwaited && styles.loading, style]}

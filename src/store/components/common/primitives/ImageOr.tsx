@@ -8,15 +8,21 @@ import { Image, type ImageProps } from './Image';
 
 export type PictureProps = Pick<
   ImageProps,
-  'src' | 'width' | 'height' | 'style' | 'blurRadius' | 'resizeMode' | 'label'
+  'src' | 'placeholder' | 'width' | 'height' | 'style' | 'blurRadius' | 'resizeMode' | 'label'
 >;
 
+interface ImageOrProps extends PictureProps {
+  /** Another address of the picture, for when it can't be had by the first. */
+  spare?: string;
+  children: ReactNode;
+}
+
 /** A picture, or the children where there is none, or none that can be had. */
-export function ImageOr({ children, ...picture }: PictureProps & { children: ReactNode }) {
-  const { src, width, height, style } = picture;
-  const [hasFailed, fail] = useFailedPicture(src);
+export function ImageOr({ children, spare, ...picture }: ImageOrProps) {
+  const { width, height, style } = picture;
+  const [hasFailed, fail, src] = useFailedPicture(picture.src, spare);
   return src && !hasFailed ? (
-    <Image {...picture} onImageError={fail} />
+    <Image {...picture} src={src} onImageError={fail} />
   ) : (
     <View style={[styles.missing, { width, height }, style]}>{children}</View>
   );
