@@ -3,10 +3,12 @@ import { Image } from 'expo-image';
 import type { PictureProps } from './types';
 
 /** A picture from the network, which the phone keeps. */
-export const Picture = ({ onLoad, ...props }: PictureProps) => (
+export const Picture = ({ onLoad, onError, ...props }: PictureProps) => (
   <Image
     {...props}
     placeholderContentFit={props.contentFit}
     onLoad={({ source }) => onLoad(source)}
+    // Both phones name the status of an answer. Of a lost one there is none.
+    onError={({ error }) => onError(/status code/.test(error))}
   />
 );

@@ -31,7 +31,8 @@ export function Picture({ source, placeholder, contentFit, style, ...props }: Pi
           }}
           onError={() => {
             setFailed(source);
-            onError();
+            // A browser doesn't say why.
+            onError(true);
           }}
         />
       ) : null}

@@ -18,5 +18,6 @@ export interface PictureProps {
   accessible: boolean;
   /** Called with the size that the picture itself has. */
   onLoad: (size: PictureSize) => void;
-  onError: () => void;
+  /** Called with whether a server has answered that it can't be had; else its answer may have got lost. */
+  onError: (isRefused: boolean) => void;
 }

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Image } from 'expo-image';
 import { PixelRatio } from 'react-native';
 
 import { Picture } from '@/device/picture';
@@ -12,7 +13,9 @@ beforeEach(() => void jest.spyOn(PixelRatio, 'get').mockReturnValue(2.6));
 const upload = (name: string) => `https://tienda.example/arquivos/ids/1/${name}.jpg`;
 const small = (name: string) => `https://tienda.example/arquivos/ids/1-450-450/${name}.jpg`;
 const shown = () => screen.UNSAFE_queryAllByType(Picture).map(({ props }) => props.source);
-const fail = () => fireEvent(screen.UNSAFE_getByType(Picture), 'error');
+const fail = (error = 'HttpException(Not Found, status code: 404)') =>
+  fireEvent(screen.UNSAFE_getByType(Image), 'error', { error });
+const reconnect = () => act(() => jest.mocked(onConnectionReturn).mock.lastCall![0]());
 
 test('a picture that cannot be had in its size is shown as it was uploaded, and then as a bag', () => {
   const { rerender } = render(<ProductPicture src={upload('arroz')} />);
@@ -26,8 +29,16 @@ test('a picture that cannot be had in its size is shown as it was uploaded, and 
   fail();
   fail();
   expect(shown()).toEqual([]);
-  act(() => jest.mocked(onConnectionReturn).mock.lastCall![0]());
+  reconnect();
   expect(shown()).toEqual([small('panela')]);
+});
+
+test('a small picture that a weak signal loses costs no large one', () => {
+  render(<ProductPicture src={upload('arroz')} />);
+  fail('java.net.SocketException(Software caused connection abort)');
+  expect(shown()).toEqual([]);
+  reconnect();
+  expect(shown()).toEqual([small('arroz')]);
 });
 
 test("a large one has a card's in its place until it has come, if the phone has that", () => {
@@ -41,6 +52,6 @@ test("a large one has a card's in its place until it has come, if the phone has 
   fireEvent(screen.UNSAFE_getByType(Picture), 'load', { width: 450, height: 450 });
   render(large);
   expect([shown(), placeholder()]).toEqual([[upload('cacao')], small('cacao')]);
-  fail();
+  fail('The request timed out.');
   expect(shown()).toEqual([small('cacao')]);
 });

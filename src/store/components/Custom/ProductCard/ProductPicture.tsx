@@ -18,7 +18,7 @@ export function ProductPicture({ src = '', isUpload = false, ...picture }: Produ
   const small = pictureInSize(src, 150 * Math.ceil(PixelRatio.get()));
   const addresses = isUpload
     ? { src, spare: small, placeholder: small }
-    : { src: small, spare: src };
+    : { src: small, spare: src, isSpareLarge: true };
   return (
     <ImageOr {...picture} {...addresses}>
       <Svg width={40} height={40} viewBox="0 0 24 24" aria-hidden>

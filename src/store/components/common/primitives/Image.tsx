@@ -14,7 +14,7 @@ export interface ImageProps extends Pick<PictureProps, 'blurRadius'> {
   resizeMode?: ImageResizeMode;
   style?: StyleProp<ImageStyle>;
   onImageLoad?: (size: PictureSize) => void;
-  onImageError?: () => void;
+  onImageError?: PictureProps['onError'];
   /** What a screen reader says; without it the picture is decoration. */
   label?: string;
 }
@@ -50,9 +50,9 @@ export function Image(props: ImageProps) {
         setSettled(src);
         props.onImageLoad?.(size);
       }}
-      onError={() => {
+      onError={(isRefused) => {
         setSettled(src);
-        props.onImageError?.();
+        props.onImageError?.(isRefused);
       }}
       accessibilityLabel={label}
       accessible={label !== ''}

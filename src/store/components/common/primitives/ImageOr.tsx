@@ -14,13 +14,15 @@ export type PictureProps = Pick<
 interface ImageOrProps extends PictureProps {
   /** Another address of the picture, for when it can't be had by the first. */
   spare?: string;
+  /** The spare one costs much more: it is loaded only where the first was refused, not where it got lost. */
+  isSpareLarge?: boolean;
   children: ReactNode;
 }
 
 /** A picture, or the children where there is none, or none that can be had. */
-export function ImageOr({ children, spare, ...picture }: ImageOrProps) {
+export function ImageOr({ children, spare, isSpareLarge, ...picture }: ImageOrProps) {
   const { width, height, style } = picture;
-  const [hasFailed, fail, src] = useFailedPicture(picture.src, spare);
+  const [hasFailed, fail, src] = useFailedPicture(picture.src, spare, isSpareLarge);
   return src && !hasFailed ? (
     <Image {...picture} src={src} onImageError={fail} />
   ) : (
