@@ -3,6 +3,7 @@ import type { CompiledHooks } from '@/framework/documents';
 import { ask, askUpTo } from '@/framework/requests/ask';
 import { askHookInTime } from '@/framework/requests/askHook';
 import { answered, readPart, type Reply } from '@/framework/requests/Reply';
+import { shareRun } from '@/framework/requests/shareRun';
 import type { ProfileAddress } from '@/state/address/types';
 import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
 import type { OrderForm } from '@/state/cart/types';
@@ -26,12 +27,13 @@ export const destinationIn = ({ updateOrderFormProfile: cart }: ToldCart): Desti
 
 /**
  * Tells a cart which customer buys it, and gives where it goes. The platform can forget all but the e-mail address of a
- * customer when it hears the same of them twice, so a cart that may know them is read instead.
+ * customer when it hears the same of them twice, so a cart that may know them is read instead, and who comes back before
+ * the answer gets that one.
  */
-export const tellCustomer = (
-  hooks: CompiledHooks,
-  orderFormId: string,
-): Promise<Reply<Destination>> => askUpTo(2, () => tellOnce(hooks, orderFormId));
+export const tellCustomer = shareRun(
+  (hooks: CompiledHooks, orderFormId: string) => askUpTo(2, () => tellOnce(hooks, orderFormId)),
+  (_, orderFormId) => orderFormId,
+);
 
 async function tellOnce(hooks: CompiledHooks, orderFormId: string): Promise<Reply<Destination>> {
   const user = customerRecord();

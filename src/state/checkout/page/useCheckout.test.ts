@@ -462,6 +462,10 @@ test.each<[string, object, string | undefined]>([
 describe('a customer who comes back to the checkout', () => {
   const { email } = ana;
   const change = (fields: object) => app.send('authentication', 'SET_USER_DATA', { user: fields });
+  async function enter() {
+    await app.run('useSignInWithEmailAndPasswordAuthentication', ana);
+    change({ firstName: 'Ana', lastName: 'Ruiz', document: '52123456', homePhone: '3001234567' });
+  }
   /** What the customer, or the platform, makes of the cart's data meanwhile. */
   const onPage = (clientProfileData: object) =>
     app.run('useSetClientProfileData', {
@@ -499,8 +503,7 @@ describe('a customer who comes back to the checkout', () => {
       },
     ],
   ])('%s', async (_, times, firstName, act) => {
-    await app.run('useSignInWithEmailAndPasswordAuthentication', ana);
-    change({ firstName: 'Ana', lastName: 'Ruiz', document: '52123456', homePhone: '3001234567' });
+    await enter();
     ({ orderFormId } = (await openCheckout()).page);
     await act();
     app.seen.length = 0;
@@ -508,6 +511,21 @@ describe('a customer who comes back to the checkout', () => {
     const told = app.seen.filter(([, what]) => what === 'updateProfileOrderForm');
     const { clientProfileData } = await getOrderFormDataFetch(orderFormId);
     expect([told.length, clientProfileData?.firstName]).toEqual([times, firstName]);
+  });
+
+  test('before the platform has answered is told once', async () => {
+    await enter();
+    await shop.control('POST', 'faults', {
+      match: 'updateOrderFormProfile',
+      kind: 'delay',
+      ms: 600,
+    });
+    const tellings = () => app.seen.filter(([, what]) => what === 'updateProfileOrderForm');
+    const { unmount } = renderHook(() => useCheckout());
+    await waitFor(() => expect(tellings()).toHaveLength(1));
+    unmount();
+    await openCheckout();
+    expect(tellings()).toHaveLength(1);
   });
 });
 
