@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Image } from 'expo-image';
 import { PixelRatio } from 'react-native';
 
 import { Picture } from '@/device/picture';
@@ -13,8 +12,8 @@ beforeEach(() => void jest.spyOn(PixelRatio, 'get').mockReturnValue(2.6));
 const upload = (name: string) => `https://tienda.example/arquivos/ids/1/${name}.jpg`;
 const small = (name: string) => `https://tienda.example/arquivos/ids/1-450-450/${name}.jpg`;
 const shown = () => screen.UNSAFE_queryAllByType(Picture).map(({ props }) => props.source);
-const fail = (error = 'HttpException(Not Found, status code: 404)') =>
-  fireEvent(screen.UNSAFE_getByType(Image), 'error', { error });
+const fail = ({ isRefused = true } = {}) =>
+  fireEvent(screen.UNSAFE_getByType(Picture), 'error', isRefused);
 const reconnect = () => act(() => jest.mocked(onConnectionReturn).mock.lastCall![0]());
 
 test('a picture that cannot be had in its size is shown as it was uploaded, and then as a bag', () => {
@@ -35,7 +34,7 @@ test('a picture that cannot be had in its size is shown as it was uploaded, and 
 
 test('a small picture that a weak signal loses costs no large one', () => {
   render(<ProductPicture src={upload('arroz')} />);
-  fail('java.net.SocketException(Software caused connection abort)');
+  fail({ isRefused: false });
   expect(shown()).toEqual([]);
   reconnect();
   expect(shown()).toEqual([small('arroz')]);
@@ -52,6 +51,6 @@ test("a large one has a card's in its place until it has come, if the phone has 
   fireEvent(screen.UNSAFE_getByType(Picture), 'load', { width: 450, height: 450 });
   render(large);
   expect([shown(), placeholder()]).toEqual([[upload('cacao')], small('cacao')]);
-  fail('The request timed out.');
+  fail({ isRefused: false });
   expect(shown()).toEqual([small('cacao')]);
 });
