@@ -291,7 +291,8 @@ test('a card, the search and the cart share a small picture; the page begins wit
   await large.locator(`img[src="${small}"]`).waitFor({ state: 'detached' });
   assert.equal(await widthOf(page, upload!), 1000);
 
-  await bar(page, 'Agregar', 'Arroz').click();
+  // By its whole name: other rice is recommended on the page.
+  await bar(page, 'Agregar', 'Arroz blanco premium Granavera x 500 g').click();
   await enterAddress(page);
   await confirm(page);
   await storeHas(page, { Arroz: 1 });
