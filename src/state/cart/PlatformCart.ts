@@ -197,11 +197,11 @@ export class PlatformCart {
     // The request names a line by its place, which others may have changed meanwhile: the cart is read first.
     await this.read(signal);
     const parts = this.partsOf(uniqueId);
-    let isDone = parts.length > 0;
-    for (const part of parts) {
-      isDone = (await this.serve(part.uniqueId, wanted, request, signal)) && isDone;
+    // The first comes last: until then those that still lack the service stand beside it, and another try finds them.
+    for (const part of parts.reverse()) {
+      if (!(await this.serve(part.uniqueId, wanted, request, signal))) return false;
     }
-    return isDone;
+    return parts.length > 0;
   }
 
   /** Does so with one of the platform's own lines. */
