@@ -286,10 +286,9 @@ function lackingOf(
   now: CartItem[] | undefined,
 ): ChangeOutcome['lacks'] {
   if (!now) return undefined;
-  const lacking = wishes.filter(({ id, uniqueId, quantity }) => {
-    const had = before.find((line) => line.uniqueId === uniqueId)?.quantity ?? 0;
-    return unitsOf(now, id) < unitsOf(before, id) - had + quantity;
-  });
+  const changed = new Set(wishes.map(({ uniqueId }) => uniqueId));
+  const expected = [...before.filter(({ uniqueId }) => !changed.has(uniqueId)), ...wishes];
+  const lacking = wishes.filter(({ id }) => unitsOf(now, id) < unitsOf(expected, id));
   if (lacking.length === 0) return undefined;
   return lacking.every(({ id }) => unitsOf(now, id) > 0) ? 'some' : 'all';
 }
