@@ -43,7 +43,7 @@ function soldBy(sellerId: string, id: string): CartProduct {
 }
 
 /** The gifts that come with some products. Customers also buy both as usual. */
-export const gifts = { [goods.beans!.id]: goods.rice!.id, [goods.fridge!.id]: goods.coffee!.id };
+export const gifts = { [goods.beans!.id]: goods.rice!.id, [goods.fridge!.id]: goods.beans!.id };
 
 /** The stock of every product, unless a test changes it. */
 export const plenty = 50;

@@ -66,7 +66,7 @@ const changes = [
   { weight: 2, arbitrary: tuple(only('remove'), shown) },
   { weight: 1, arbitrary: tuple(only('clear', 'lose cart')) },
   { weight: 1, arbitrary: tuple(only('note'), only('Tocar', '')) },
-  { weight: 1, arbitrary: tuple(only('buy in other tab'), only('eggs', 'moka')) },
+  { weight: 1, arbitrary: tuple(only('buy in other tab'), only('eggs', 'moka', 'beans')) },
   { weight: 1, arbitrary: tuple(only('stock'), stocked, constantFrom(0, 2, plenty)) },
 ];
 
@@ -389,8 +389,9 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         const { orderFormId, doubtCart } = cart();
         if (!orderFormId || lost.has(orderFormId)) return;
         await shop.add(orderFormId, { id: product.id, seller: String(product.price!.sellerId) });
-        const lines = (await shop.read(orderFormId)).items.filter(({ id }) => id === product.id);
-        customer.wishElsewhere(name, sum(lines));
+        const { items: lines } = await shop.read(orderFormId);
+        const bought = lines.filter(({ id, isGift }) => id === product.id && !isGift);
+        customer.wishElsewhere(name, sum(bought));
         return doubtCart();
       }
       case 'sign in':

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import { useToastState } from '@/framework/toasts/toastHost';
 
+import { smallCatalog } from '../../../store-server/testing/smallCatalog';
 import type { TestedApp } from '../../../tests/content/hooks/openApp';
 import { openBuyer } from '../../../tests/content/hooks/openBuyer';
 import { openShop } from '../../../tests/content/hooks/openShop';
@@ -10,6 +11,9 @@ import { getOrderFormDataFetch } from './requests/getOrderFormDataFetch';
 import { useCartStore } from './useCartStore';
 
 const [rice, coffee, television] = ['9001', '9002', '9003'] as const;
+
+// Every third television is free too.
+Object.assign(smallCatalog.products[2]!.skus[0]!.offer, { stock: 9, payLess: { pay: 2, get: 3 } });
 
 const shop = openShop();
 const cart = useCartStore.getState;
@@ -84,7 +88,6 @@ test('a gift stands apart from the units that an offer gives of the same product
 });
 
 test('an installation goes to the product that it was chosen for, whatever stands before it', async () => {
-  await shop.control('PUT', `stock/${television}`, { stock: 9 });
   await cart().addItem([
     { id: coffee, quantity: 3 },
     { id: television, quantity: 1 },
@@ -97,4 +100,16 @@ test('an installation goes to the product that it was chosen for, whatever stand
     undefined,
     installation!.id,
   ]);
+});
+
+test('all units of an offer get the installation or lose it, also when one request is lost', async () => {
+  await cart().addItem({ id: television, quantity: 3 });
+  await cart().settle();
+  const [installation] = cart().items[0]!.offerings!;
+  for (const wanted of [installation, undefined]) {
+    await shop.control('POST', 'faults', { match: 'items/1/offerings', kind: 'drop', times: 1 });
+    expect(await chooseOffering(app.hooks, cart().items[0]!, wanted)).toBe(true);
+    expect(cart().items).toMatchObject([{ quantity: 3 }]);
+    expect(cart().items[0]!.selectedOffering?.id).toBe(wanted?.id);
+  }
 });

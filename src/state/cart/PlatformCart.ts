@@ -197,11 +197,11 @@ export class PlatformCart {
     // The request names a line by its place, which others may have changed meanwhile: the cart is read first.
     await this.read(signal);
     const parts = this.partsOf(uniqueId);
-    let isDone = parts.length > 0;
-    for (const part of parts) {
-      isDone = (await this.serve(part.uniqueId, wanted, request, signal)) && isDone;
+    // The first comes last: until then those that still lack the service stand beside it, and another try finds them.
+    for (const part of parts.reverse()) {
+      if (!(await this.serve(part.uniqueId, wanted, request, signal))) return false;
     }
-    return isDone;
+    return parts.length > 0;
   }
 
   /** Does so with one of the platform's own lines. */
@@ -286,10 +286,9 @@ function lackingOf(
   now: CartItem[] | undefined,
 ): ChangeOutcome['lacks'] {
   if (!now) return undefined;
-  const lacking = wishes.filter(({ id, uniqueId, quantity }) => {
-    const had = before.find((line) => line.uniqueId === uniqueId)?.quantity ?? 0;
-    return unitsOf(now, id) < unitsOf(before, id) - had + quantity;
-  });
+  const changed = new Set(wishes.map(({ uniqueId }) => uniqueId));
+  const expected = [...before.filter(({ uniqueId }) => !changed.has(uniqueId)), ...wishes];
+  const lacking = wishes.filter(({ id }) => unitsOf(now, id) < unitsOf(expected, id));
   if (lacking.length === 0) return undefined;
   return lacking.every(({ id }) => unitsOf(now, id) > 0) ? 'some' : 'all';
 }

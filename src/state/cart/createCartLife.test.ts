@@ -377,6 +377,20 @@ test.each<[string, Act, string]>([
     'c3',
   ],
   [
+    'a partner, of which an earlier message is repeated alone',
+    (cart, { requests }) => {
+      const add = requests.addToCartFetch;
+      requests.addToCartFetch = async (...wishes) => {
+        const answer = await add(...wishes);
+        const old = { code: 'itemQuantityNotAvailable', text: 'Té', status: 'error' };
+        answer.data!.addToCart!.messages = { generalMessages: [old] };
+        return answer;
+      };
+      return cart.addItem(ofPartner);
+    },
+    'c2',
+  ],
+  [
     'a partner, while the checkout is open',
     async (cart, platform) => {
       await buy(cart, platform);

@@ -90,6 +90,14 @@ test('what the platform has said of earlier changes is not told again', async ()
   expect(notices()).toEqual(['error 2000: Producto no disponible']);
 });
 
+test('nobody misses units of a product that they take from one seller and add from another', async () => {
+  const { cart } = await openCart([line('Té', 'A', 3), line('Té', 'B', 1, { seller: 'ruedas' })]);
+  cart().decrementQuantity('A');
+  await cart().incrementQuantity('B');
+  expect(await cart().settle()).toBe(true);
+  expect(cart().items.map(({ quantity }) => quantity)).toEqual([2, 2]);
+});
+
 test.each([
   ['was carried out is not waited for', true, 17_000],
   ['may still be is not sent again', false, 62_000],

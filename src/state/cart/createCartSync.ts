@@ -351,7 +351,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       disappointments++;
       clock.setTimeout(() => ToastService.show({ type: 'error', text1 }), 0);
     };
-    if (withoutStockMessages.length > 0 || (lacks === 'all' && !isExplained)) {
+    if (withoutStockMessages.length > 0 || lacks === 'all') {
       tell('Producto no disponible');
       readAfterRefusal(sent);
     }
