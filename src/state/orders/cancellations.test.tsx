@@ -56,7 +56,7 @@ test('who was away while the shop refused to cancel is told', () => {
   listenForDecision('2000-01')('payment-approved');
   expect(told()).toBeUndefined();
 
-  now.mockReturnValue(start + 10 * 60_000);
+  now.mockReturnValue(start + 20 * 60_000);
   listenForDecision('2000-01')('payment-approved');
   expect(told()).toBe('La tienda no alcanzó a cancelar tu pedido: sigue en pie.');
   now.mockRestore();

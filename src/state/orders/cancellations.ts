@@ -109,7 +109,7 @@ function hearCancelled(orderId: string): void {
 }
 
 /** After so many milliseconds an order's state says that its cancellation was requested, or no longer does. */
-const untilNoted = 5 * 60_000;
+const untilNoted = 15 * 60_000;
 
 /** Whether the shop must have refused to cancel an order while nobody read it. */
 const isRefused = (outlook: Outlook | undefined, status: string): boolean =>
