@@ -1,6 +1,6 @@
 import { newId } from '../cart/newId';
-import { splitOffers } from '../cart/splitOffers';
 import { openCart } from '../cart/openCart';
+import { splitOffers } from '../cart/splitOffers';
 import type { Address, Line } from '../cart/types';
 import { chances } from '../catalog/chances';
 import { sellerId } from '../catalog/sellerId';

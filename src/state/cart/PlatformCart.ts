@@ -5,10 +5,11 @@ import { ofShape } from '@/framework/utilities/ofShape';
 
 import { changeLines } from './lines/changeLines';
 import { groupParts, joinParts } from './lines/joinParts';
+import { unitsOfSku } from './lines/joinSkus';
 import { platformIds } from './lines/platformIds';
+import { isUnavailable } from './productLine';
 import type { addToCartFetch } from './requests/addToCartFetch';
 import type { getOrderFormDataFetch } from './requests/getOrderFormDataFetch';
-import { isUnavailable } from './productLine';
 import { asLine } from './requests/asLine';
 import { normalizeItems } from './requests/normalizeItems';
 import { normalizeProducts } from './requests/normalizeProducts';
@@ -168,7 +169,7 @@ export class PlatformCart {
   private async hasGot(added: ItemInput[], before: CartItem[], signal: AbortSignal) {
     const now = await this.read(signal).catch(() => []);
     const isThere = added.every(
-      ({ id }) => unitsOf(now, id) === unitsOf(before, id) + unitsOf(added, id),
+      ({ id }) => unitsOfSku(now, id) === unitsOfSku(before, id) + unitsOfSku(added, id),
     );
     if (!isThere) this.lines = undefined;
     return isThere;
@@ -275,10 +276,6 @@ export class PlatformCart {
 const detailsOf = (line?: OrderFormLine) =>
   line && { bundleItems: line.bundleItems, isGift: line.isGift, priceTags: line.priceTags };
 
-/** How many units of a SKU were chosen. */
-const unitsOf = (lines: Pick<CartItem, 'id' | 'quantity' | 'isGift'>[], id: string): number =>
-  lines.reduce((sum, line) => sum + (line.id === id && !line.isGift ? line.quantity : 0), 0);
-
 /** Whether the cart has fewer units `now` than it would have had if all wishes had come true. */
 function lackingOf(
   wishes: CartItem[],
@@ -288,9 +285,9 @@ function lackingOf(
   if (!now) return undefined;
   const changed = new Set(wishes.map(({ uniqueId }) => uniqueId));
   const expected = [...before.filter(({ uniqueId }) => !changed.has(uniqueId)), ...wishes];
-  const lacking = wishes.filter(({ id }) => unitsOf(now, id) < unitsOf(expected, id));
+  const lacking = wishes.filter(({ id }) => unitsOfSku(now, id) < unitsOfSku(expected, id));
   if (lacking.length === 0) return undefined;
-  return lacking.every(({ id }) => unitsOf(now, id) > 0) ? 'some' : 'all';
+  return lacking.every(({ id }) => unitsOfSku(now, id) > 0) ? 'some' : 'all';
 }
 
 /** A new line that costs nothing is a gift, unless it is the one of a product that was `wanted`. */

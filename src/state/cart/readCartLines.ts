@@ -3,6 +3,7 @@ import { askHookInTime } from '@/framework/requests/askHook';
 import { readPart } from '@/framework/requests/Reply';
 
 import { askAboutCart } from './askAboutCart';
+import { joinSkus } from './lines/joinSkus';
 import { lineOf } from './productLine';
 import type { ProductsCart } from './requests/NormalizeCartProducts';
 import { useCartStore } from './useCartStore';
@@ -14,17 +15,6 @@ function isGift(line: ReadLine): boolean {
   const { items, getLineById } = useCartStore.getState();
   const known = getLineById(line.uniqueId) ?? lineOf(line.id, items);
   return line.isGift ?? (line.isFree && known?.isGift !== false);
-}
-
-/** Bought lines of one SKU as a single one: an offer can have made several of them. */
-function joinSkus<Line extends Pick<ReadLine, 'id' | 'quantity' | 'isGift'>>(lines: Line[]) {
-  const joined = new Map<string, Line>();
-  for (const line of lines) {
-    const key = line.isGift ? `gift ${line.id}` : line.id;
-    const quantity = line.quantity + (joined.get(key)?.quantity ?? 0);
-    joined.set(key, { ...line, ...joined.get(key), quantity });
-  }
-  return [...joined.values()];
 }
 
 /** What the platform's cart holds at this moment, for who changes it without the cart store. */

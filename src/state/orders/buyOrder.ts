@@ -4,6 +4,7 @@ import type { ToastOptions } from '@/framework/toasts/types';
 
 import { draftOf } from '../cart/CartItemDraft';
 import { describeLeftOut, leftOut, nothingLeft } from '../cart/describeLeftOut';
+import { unitsOfSku } from '../cart/lines/joinSkus';
 import { isUnavailable, lineOf } from '../cart/productLine';
 import { raiseLines, type Wish } from '../cart/raiseLines';
 import { refuseUnits } from '../cart/refuseUnits';
@@ -84,7 +85,7 @@ export async function buyOrder(
   const { items: lines } = useCartStore.getState();
   let added = 0;
   const taken = wishes.filter(({ product, ordered }) => {
-    const gained = unitsIn(lines, product.id) - unitsIn(inCart, product.id);
+    const gained = unitsOfSku(lines, product.id) - unitsOfSku(inCart, product.id);
     added += Math.max(0, gained);
     const line = lineOf(product.id, lines);
     if (line && isUnavailable(line)) {
@@ -135,7 +136,3 @@ async function sortOut(
   }
   return { wishes, left };
 }
-
-/** The units of a SKU among these lines, without those given away as gifts. */
-const unitsIn = (lines: Omit<CartLine, 'uniqueId'>[], sku: string) =>
-  lines.reduce((sum, { id, isGift, quantity }) => sum + (id === sku && !isGift ? quantity : 0), 0);

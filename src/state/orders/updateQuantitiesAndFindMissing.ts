@@ -1,3 +1,4 @@
+import { joinSkus } from '../cart/lines/joinSkus';
 import type { OrderItem } from './types';
 
 /** What is compared of a cart's line with those of an order. */
@@ -24,12 +25,7 @@ export function updateQuantitiesAndFindMissing<Line extends OrderLine>(
   const bought = cartLines.filter(({ isGift }) => !isGift);
   const inCart = new Map([...bought].reverse().map((line) => [line.id, line]));
 
-  const ordered = new Map<string, Line>();
-  for (const line of orderLines) {
-    const units = Number(ordered.get(line.id)?.quantity ?? 0) + Number(line.quantity);
-    ordered.set(line.id, { ...line, ...ordered.get(line.id), quantity: units });
-  }
-  for (const line of ordered.values()) {
+  for (const line of joinSkus(orderLines)) {
     const known = inCart.get(line.id);
     if (!known) missingProducts.push(line);
     else {
