@@ -34,10 +34,18 @@ jest.mock('./src/device/speech/speak', () => ({ speak: () => () => {} }));
 // A phone without edges, unless a test gives it some.
 jest.mock('react-native-safe-area-context', () => {
   const library = jest.requireActual('react-native-safe-area-context');
+  const { createElement, use } = require('react');
   const none = { top: 0, bottom: 0, left: 0, right: 0 };
+  const useSafeAreaInsets = () => use(library.SafeAreaInsetsContext) ?? none;
   return {
     ...library,
-    useSafeAreaInsets: () => require('react').use(library.SafeAreaInsetsContext) ?? none,
+    useSafeAreaInsets,
+    // Windows have the same edges.
+    SafeAreaProvider: (props) =>
+      createElement(library.SafeAreaProvider, {
+        initialSafeAreaInsets: useSafeAreaInsets(),
+        ...props,
+      }),
   };
 });
 jest.mock('react-native-webview', () => ({ WebView: require('react-native').View }));

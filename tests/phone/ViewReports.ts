@@ -1,6 +1,6 @@
 import type { Phone } from './Phone';
-import type { View } from './system/types';
-import { everyView, isInFront, isModal, isPicture, isScroll, isWebPage } from './views';
+import type { Box, View } from './system/types';
+import { everyView, isInFront, isModal, isPicture, isSafeArea, isScroll, isWebPage } from './views';
 
 /** React's priority for events that don't come from a finger. */
 export const usual = 32;
@@ -32,6 +32,7 @@ export class ViewReports {
     const [x, y, width, height] = box;
     if (props.onLayout)
       this.tell(view, 'topLayout', { layout: { x, y, width, height }, target: tag });
+    if (isSafeArea(view)) this.tell(view, 'topInsetsChange', this.insetsAt(box));
     if (last !== undefined) return;
 
     const { x: left, y: top } = props.contentOffset ?? {};
@@ -44,6 +45,21 @@ export class ViewReports {
       this.tell(view, 'topLoad', { source, cacheType: 'none' });
       this.tell(view, 'topLoadEnd');
     }
+  }
+
+  /** How far the system's bars reach into a view. */
+  private insetsAt([, , width, height, x, y]: Box) {
+    const { screen, insets } = this.phone.model;
+    const reach = (inset: number, distance: number) => Math.max(0, inset - distance);
+    return {
+      frame: { x, y, width, height },
+      insets: {
+        top: reach(insets.top, y),
+        left: reach(insets.left, x),
+        bottom: reach(insets.bottom, screen.height - y - height),
+        right: reach(insets.right, screen.width - x - width),
+      },
+    };
   }
 
   /** Tells screens when they appear and when they disappear. */

@@ -8,6 +8,7 @@ export const isPicture = ({ viewName }: View) => /ImageView$|ExpoImage/.test(vie
 export const isWebPage = ({ viewName }: View) => viewName === 'RNCWebView';
 export const isScroll = ({ viewName }: View) => /ScrollView$/.test(viewName);
 export const isScreen = ({ viewName }: View) => viewName === 'RNSScreen';
+export const isSafeArea = ({ viewName }: View) => viewName === 'RNCSafeAreaProvider';
 export const isModal = ({ viewName }: View) => /ModalHostView$/.test(viewName);
 /** Something that lies over the screen, such as a dialog. */
 export const isWindow = (view: View) => isModal(view) && !view.isDown;

@@ -10,7 +10,7 @@ import { testTwice } from '../journeys/testTwice';
 import { knownStore } from './Network';
 import { openPhones } from './openPhones';
 import { type Phone, travel } from './Phone';
-import { find, hasContent, routesOf, says } from './screen';
+import { find, hasContent, reach, routesOf, says } from './screen';
 import {
   customer,
   enterAddress,
@@ -380,6 +380,14 @@ export function walk(system: SystemName) {
     await openLink(phone, `/chat_web_frame?chatUrl=${encodeURIComponent(`${knownStore}/chat`)}`);
     await openKeyboard(phone);
     assert.equal(await endOfPage(), keyboard);
+  });
+
+  test('the head of a sheet that one types in stays below the status bar', async () => {
+    const phone = await openSignedIn(phones);
+    await press(phone, /^Hablar con Nua/);
+    await see(phone, /^Escribe/);
+    await openKeyboard(phone);
+    reach(phone, 'Cerrar');
   });
 
   test('a second tap chooses nothing in what the first one has opened', async () => {

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { type HostInstance, Modal as PhoneModal } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { leaveApp } from '../backButton';
 import { prefersLessMotion } from '../motion';
@@ -22,10 +23,13 @@ export function Modal(given: ModalProps) {
       animationType={prefersLessMotion() ? 'none' : animationType}
       onRequestClose={isCovered ? leaveApp : onRequestClose}
     >
-      <OuterWindow value={asOuter}>
-        <Coverable>{children}</Coverable>
-        {isOpen && <LateTaps />}
-      </OuterWindow>
+      {/* A window lies behind the status bar, whereas the screen that opens it begins below. */}
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <OuterWindow value={asOuter}>
+          <Coverable>{children}</Coverable>
+          {isOpen && <LateTaps />}
+        </OuterWindow>
+      </SafeAreaProvider>
     </PhoneModal>
   );
 }

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
+import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { tell } from '@/framework/toasts/topToasts';
 import { isMissingGoods } from '@/state/cart/lines/isMissingGoods';
 import { useCartStore } from '@/state/cart/useCartStore';
@@ -47,7 +47,7 @@ function LastCraving(props: LastCravingProps) {
   const { showModalLastCraving: isShown, setModalLastCraving, loading, titleText } = props;
   const { restrictedMessages } = props;
   const sheet = useStyles(props.style);
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom } = SafeAreaService.getInsets();
   const { products: found, isLoading } = usePreparedCraving(isShown);
   const isForAdult = useCartStore(({ items }) => needsAge(items, restrictedMessages));
   // Goods for adults are offered only if the cart has some, for which the customer has confirmed their age. After this

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Modal } from '@/device/modal';
 import { useStyles } from '@/framework/styles/useStyles';
+import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
@@ -26,7 +26,7 @@ export function ModalConfirm({
 }: ModalConfirmProps) {
   const { onPressNorvanta, onPressVrumo, validateActiveVrumo, isPaymentInDoubt } = props;
   const sheet = useStyles('modal-confirm-vrumo');
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom } = SafeAreaService.getInsets();
   const [current, other] = validateActiveVrumo ? ['Vrumo', 'Norvanta'] : ['Norvanta', 'Vrumo'];
   const title = `¿Deseas cambiar a la tienda ${other}?`;
   const [loss, lost] = isPaymentInDoubt

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Modal } from '@/device/modal';
 import { systemName } from '@/device/platform';
 import { windowSize } from '@/device/window';
 import { useStyles } from '@/framework/styles/useStyles';
+import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button } from '@/store/components/common/primitives';
 import { StorePage } from '@/store/components/common/WebView/StorePage';
@@ -23,7 +23,7 @@ const title = 'Lista de ganadores';
 
 export function WinnersPDFModal({ showModal, setShowModal, urlPDF, iosTop }: WinnersPDFModalProps) {
   const sheet = useStyles('winners-landing');
-  const { top } = useSafeAreaInsets();
+  const { top } = SafeAreaService.getInsets();
   const close = () => setShowModal(false);
   const share = systemName === 'ios' ? iosTop : 0.02;
   return (
