@@ -122,6 +122,8 @@ export function reach(phone: Phone, words: Words): [target: View, x: number, y: 
   const view = expect(phone, words);
   const isOff = [...outwards(view)].some(({ props }) => props.accessibilityState?.disabled);
   assert.ok(!isOff, `${words} can't be pressed yet`);
+  const isCalledBusy = [...outwards(view)].some(({ description }) => description === 'ocupado');
+  assert.ok(!isCalledBusy, `${words} is called "ocupado"`);
   const [x, y] = placeOn(phone, view);
   const target = viewAt(phone, x, y);
   assert.ok(target, `${words} lies outside of the screen, at ${Math.round(x)}, ${Math.round(y)}`);

@@ -390,6 +390,28 @@ export function walk(system: SystemName) {
     reach(phone, 'Cerrar');
   });
 
+  test('a button that has done its work is as it was before', async () => {
+    await phones.control('POST', 'customers', customer);
+    const phone = phones.open();
+    await press(phone, 'Iniciar sesión');
+    await fill(phone, 'Correo electrónico', customer.email);
+    await fill(phone, 'Contraseña', 'No es esta 1');
+    await press(phone, 'Entrar');
+    await see(phone, /incorrect/);
+    await fill(phone, 'Contraseña', customer.password);
+    await press(phone, 'Entrar');
+    await press(phone, 'Siguiente');
+    await press(phone, 'Cerrar ventana');
+
+    await press(phone, /^Agregar Arroz integral/);
+    await press(phone, /^Carrito, 1/);
+    for (let time = 1; time <= 2; time++) {
+      await press(phone, 'Ir a pagar');
+      await see(phone, /^¿Un último antojo/);
+      await goBack(phone);
+    }
+  });
+
   test('a second tap chooses nothing in what the first one has opened', async () => {
     const [address] = customer.addresses;
     const addresses = [

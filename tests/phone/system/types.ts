@@ -6,6 +6,8 @@ export interface View {
   viewName: string;
   props: Record<string, any>;
   children: View[];
+  /** What an Android phone's screen reader calls it in place of its texts. */
+  description?: string;
   /** How often its attributes have been set anew. */
   changes: number;
   /** The app's own object for the view, to which events are sent. */

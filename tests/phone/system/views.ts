@@ -1,5 +1,5 @@
 import { nativeCode } from './linked';
-import { machine } from './machine';
+import { isAndroid, machine } from './machine';
 import { later, run } from './run';
 import type { View } from './types';
 
@@ -18,12 +18,26 @@ const known = new Set(nativeCode.views);
 const isDrawn = (name: string) =>
   known.has(name) || name.replace(/^ViewManagerAdapter_/, '') in nativeCode.toolkitViews;
 
-const copy = (view: View, props?: Props, children = view.children): View => ({
-  ...view,
-  changes: view.changes + (props ? 1 : 0),
-  props: { ...view.props, ...props },
-  children: [...children],
-});
+const copy = (view: View, props?: Props, children = view.children): View => {
+  const changed = { ...view.props, ...props };
+  return {
+    ...view,
+    changes: view.changes + (props ? 1 : 0),
+    props: isAndroid ? { ...changed, accessibilityState: stateAfter(view, changed) } : changed,
+    description: isAndroid ? descriptionOf(changed) || view.description : undefined,
+    children: [...children],
+  };
+};
+
+/** Android leaves a view switched off until it is told the opposite. */
+const stateAfter = ({ props }: View, { accessibilityState: now }: Props) =>
+  now && { ...now, disabled: now.disabled ?? props.accessibilityState?.disabled };
+
+/** Android changes what it calls a view, but never stops calling it something. */
+const descriptionOf = ({ accessibilityLabel, accessibilityState, accessibilityValue }: Props) =>
+  [accessibilityLabel, accessibilityState?.busy && 'ocupado', accessibilityValue?.text]
+    .filter(Boolean)
+    .join(', ');
 
 function measure(view: View, tell: Numbers): void {
   tell(...machine.boxOf(view));
@@ -65,7 +79,8 @@ export const viewTools = {
 export const viewManager = {
   createNode(tag: number, viewName: string, _root: number, props: Props, instance: object): View {
     if (!isDrawn(viewName)) machine.fail(`No native code draws ${viewName}`);
-    return { tag, viewName, props: props ?? {}, children: [], changes: 0, instance };
+    const description = isAndroid ? descriptionOf(props ?? {}) : undefined;
+    return { tag, viewName, props: props ?? {}, children: [], changes: 0, instance, description };
   },
   cloneNode: (view: View) => copy(view),
   cloneNodeWithNewProps: (view: View, props: Props) => copy(view, props),

@@ -39,7 +39,8 @@ export function SwitchButton({ style: sheet }: { style: Sheet }) {
     look();
     let last = currentAppState();
     return onAppStateChange((state) => {
-      if (last !== 'active' && state === 'active') {
+      // The phone's own question leaves the app inactive, and the answer to it comes before the return.
+      if (last === 'background' && state === 'active') {
         look();
         setShown(false);
       }

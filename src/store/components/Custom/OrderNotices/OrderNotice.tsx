@@ -55,10 +55,19 @@ export function OrderNotice({ store, about, orderId, ...props }: OrderNoticeProp
       onClose={onClose}
     >
       {/* A screen reader begins with the news, which has two buttons of its own. */}
-      <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={onClose} />
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        style={StyleSheet.absoluteFill}
+        onPress={onClose}
+      />
       <View style={sheet.contentModal}>
         <ScrollView bounces={false}>
-          <Pressable accessible={false} onPress={closesAnywhere ? onClose : undefined}>
+          <Pressable
+            accessible={false}
+            tabIndex={-1}
+            onPress={closesAnywhere ? onClose : undefined}
+          >
             <View style={sheet.containerImage}>
               <Image
                 src={texts?.[`imageModal${about}`] || pictures[about]}

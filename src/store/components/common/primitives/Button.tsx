@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { ActivityIndicator, StyleSheet, type TouchableOpacityProps, View } from 'react-native';
 
+import { canTellBusy } from '@/device/speech/canTellBusy';
 import { TouchableOpacity } from '@/device/touchable';
 
 interface ButtonProps extends TouchableOpacityProps {
@@ -9,13 +10,15 @@ interface ButtonProps extends TouchableOpacityProps {
   isLoading?: boolean;
 }
 
-export function Button({ isLoading = false, disabled, children, ...props }: ButtonProps) {
+export function Button(given: ButtonProps) {
+  const { isLoading = false, 'aria-busy': isBusy = isLoading, disabled, children, ...props } = given;
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      aria-busy={isLoading}
       {...props}
-      disabled={isLoading || disabled}
+      aria-busy={canTellBusy(props.accessibilityLabel) ? isBusy : undefined}
+      // Android leaves a view switched off until it hears the opposite.
+      disabled={isLoading || !!disabled}
     >
       {isLoading ? <ButtonLoading /> : children}
     </TouchableOpacity>
