@@ -30,6 +30,9 @@ export const texts = {
   secondary: { fontFamily: medium, fontSize: fontSize[2], color: colours.quiet },
 };
 
+/** Laid over a sheet that names a weight: Android looks for that beside the family, and draws with its own letters. */
+export const boldLetters = { fontFamily: bold, fontWeight: 'normal' } as const;
+
 export const corners = { card: 8, sheet: 16, button: 24 };
 
 /** The least height and width of what can be pressed. */

@@ -7,7 +7,7 @@ import { addVarToString } from '@/framework/utilities/addVarToString';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { Text } from '@/store/components/common/primitives';
 import { useChipInView } from '@/store/components/common/useChipInView';
-import { colours, texts, touchSize } from '@/theme/looks';
+import { boldLetters, colours, texts, touchSize } from '@/theme/looks';
 
 import { NormalizeSubcategories, plainName } from './NormalizeSubcategories';
 import { useGetData } from './useGetData';
@@ -80,6 +80,7 @@ export function CategoryListSlider({ props }: CategoryListSliderNode) {
                     styles.name,
                     sheet.categoryName,
                     sheet.textSubcategorySlider,
+                    boldLetters,
                     isCurrent && styles.current,
                   ]}
                 >

@@ -6,8 +6,7 @@ import { takeFocus } from '@/device/keyboardFocus';
 import { outOfReach } from '@/device/modal/Coverable';
 import type { Sheet } from '@/framework/documents';
 import { Button, Image, Text } from '@/store/components/common/primitives';
-import theme from '@/theme';
-import { touchSize } from '@/theme/looks';
+import { boldLetters, touchSize } from '@/theme/looks';
 
 export interface ToolTipPicture {
   url: string;
@@ -84,7 +83,7 @@ export function ToolTip({ anchor, colour, picture, sheet, ...props }: ToolTipPro
             onImageError={props.onClose}
           />
           <Button ref={takeFocus} style={styles.button} onPress={props.onPressText}>
-            <Text style={[sheet.toolTipText, styles.text]} maxFontSizeMultiplier={1.3}>
+            <Text style={[sheet.toolTipText, boldLetters]} maxFontSizeMultiplier={1.3}>
               {props.text}
             </Text>
           </Button>
@@ -128,5 +127,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: edge,
   },
   button: { justifyContent: 'center', height: touchSize },
-  text: { fontFamily: theme.fonts.primary.bold },
 });

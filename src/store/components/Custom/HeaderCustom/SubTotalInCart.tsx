@@ -47,10 +47,6 @@ export function SubTotalInCart({ isPDP, isHome }: SubTotalInCartProps) {
 const styles = StyleSheet.create({
   container: { minHeight: touchSize, justifyContent: 'center', alignItems: 'flex-end' },
   besideTitle: { marginLeft: 8 },
-  label: {
-    fontFamily: theme.fonts.primary.semiBold,
-    fontWeight: '600',
-    fontSize: theme.fontSize[1],
-  },
-  amount: { fontFamily: theme.fonts.primary.bold, fontWeight: '700' },
+  label: { fontFamily: theme.fonts.primary.semiBold, fontSize: theme.fontSize[1] },
+  amount: { fontFamily: theme.fonts.primary.bold },
 });
