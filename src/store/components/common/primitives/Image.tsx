@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import type { DimensionValue, ImageResizeMode, ImageStyle, StyleProp } from 'react-native';
 
 import { Picture } from '@/device/picture';
+import { fitOf } from '@/device/picture/fitOf';
 import type { PictureProps, PictureSize } from '@/device/picture/types';
 import { colours } from '@/theme/looks';
 
@@ -18,12 +19,6 @@ export interface ImageProps extends Pick<PictureProps, 'blurRadius'> {
   /** What a screen reader says; without it the picture is decoration. */
   label?: string;
 }
-
-const fits: Partial<Record<ImageResizeMode, PictureProps['contentFit']>> = {
-  cover: 'cover',
-  stretch: 'fill',
-  center: 'scale-down',
-};
 
 /** Pictures that the phone has by now: a card's stands on the product's page without a flash of grey. */
 const known = new Set<string>();
@@ -42,7 +37,7 @@ export function Image(props: ImageProps) {
     <Picture
       source={src}
       placeholder={standIn}
-      contentFit={fits[resizeMode] ?? 'contain'}
+      contentFit={fitOf(resizeMode)}
       blurRadius={props.blurRadius}
       style={[{ width, height }, isAwaited && styles.loading, style]}
       onLoad={(size) => {

@@ -1,3 +1,4 @@
+export { PictureGround as ImageBackgroundComponent } from '@/device/picture/PictureGround';
 export { LiveText } from '@/device/speech/LiveText';
 
 export { Icons } from '../Icons/kitIcons';
@@ -5,7 +6,6 @@ export { Icons } from '../Icons/kitIcons';
 export { Button, ButtonLoading } from './Button';
 export { Grid } from './Grid';
 export { Image } from './Image';
-export { ImageBackgroundComponent } from './ImageBackgroundComponent';
 export { Input } from './Input';
 export { Link } from './Link';
 export { OptionsListComponent } from './OptionsListComponent';
