@@ -2,6 +2,7 @@
 import type { RemoteMessage } from '@react-native-firebase/messaging';
 
 import { settings } from '../settings';
+import { storage } from '../storage';
 import type { PushMessage } from './types';
 
 export type { PushMessage } from './types';
@@ -32,5 +33,19 @@ export async function initialMessage(): Promise<PushMessage | null> {
   if (!settings.NORVANTA_FIREBASE) return null;
   const { getInitialNotification, getMessaging } = vendor();
   const message = await getInitialNotification(getMessaging());
-  return message && asPushMessage(message);
+  if (!message || (await wasOpened(message.messageId).catch(() => false))) return null;
+  return asPushMessage(message);
+}
+
+const openedKey = 'opened-push-messages';
+
+/**
+ * Android gives an app that it has ended and started again the tap that started it first, whatever was tapped since.
+ */
+async function wasOpened(id: string | undefined): Promise<boolean> {
+  if (!id) return false;
+  const opened = (await storage.getItem(openedKey))?.split(' ') ?? [];
+  if (opened.includes(id)) return true;
+  await storage.setItem(openedKey, [id, ...opened].slice(0, 20).join(' '));
+  return false;
 }
