@@ -45,6 +45,12 @@ export const travel = 30;
 export type Way = number | 'lost' | 'silent';
 /** So many milliseconds after they were drawn, views report where they are. */
 const layoutTime = 5;
+/** What a view reports that a finger has scrolled, or the app on each system. */
+const scrollEvents = {
+  finger: ['ScrollBeginDrag', 'Scroll', 'ScrollEndDrag', 'MomentumScrollEnd'],
+  android: ['Scroll'],
+  ios: ['Scroll', 'MomentumScrollEnd'],
+};
 
 /**
  * A phone without a screen. It runs the code that phones load, and has a time of its own, which goes by only
@@ -229,16 +235,17 @@ export class Phone {
 
   private obey(view: View, command: string, args: any[]): void {
     const { tag } = view;
+    const { name } = this.model;
     if (isWebPage(view)) this.later(() => this.webPages.obey(view, command, args), 1);
-    if (command === 'scrollTo') this.scroll(view, args[0] ?? 0, args[1] ?? 0);
-    if (command === 'scrollToEnd') this.scroll(view, Infinity, Infinity);
+    if (command === 'scrollTo') this.scroll(view, args[0] ?? 0, args[1] ?? 0, name);
+    if (command === 'scrollToEnd') this.scroll(view, Infinity, Infinity, name);
     if (command === 'focus') this.tellSoon(view, 'topFocus', { target: tag });
     if (command === 'blur') this.tellSoon(view, 'topBlur', { target: tag });
     if (command === 'setTextAndSelection') this.written.set(tag, args[1] ?? '');
   }
 
   /** Scrolls a view's content to a place, as far as it goes. */
-  scroll(view: View, x: number, y: number): void {
+  scroll(view: View, x: number, y: number, by: keyof typeof scrollEvents = 'finger'): void {
     const [, , width, height] = this.boxOf(view);
     // On an iPhone the sign of refreshing comes first among the children, and the content last.
     const content = view.children.at(-1) ?? view;
@@ -257,9 +264,10 @@ export class Phone {
       contentInset: { top: 0, left: 0, bottom: 0, right: 0 },
       zoomScale: 1,
       velocity: { x: 0, y: 0 },
+      // Android itself takes a finger that scrolls away from what it presses. An iPhone leaves that to the app.
+      ...(this.model.name === 'android' && { responderIgnoreScroll: true }),
     };
-    const events = ['ScrollBeginDrag', 'Scroll', 'ScrollEndDrag', 'MomentumScrollEnd'];
-    for (const event of events) this.tellSoon(view, `top${event}`, payload);
+    for (const event of scrollEvents[by]) this.tellSoon(view, `top${event}`, payload);
   }
 
   /** The screens that lie uppermost, outer ones first. Windows may cover them. */

@@ -61,9 +61,11 @@ export const lookFor = (phone: Phone, words: Words): Promise<View> =>
     return expect(phone, words);
   });
 
-/** Presses what has these words or this name, once it can be reached. */
-export async function press(phone: Phone, words: Words): Promise<void> {
-  await pressSomewhere(phone, words);
+type Happening = () => void;
+
+/** Presses what has these words or this name, once it can be reached. Something may happen before the finger leaves. */
+export async function press(phone: Phone, words: Words, meanwhile?: Happening): Promise<void> {
+  await pressSomewhere(phone, words, meanwhile);
 }
 
 /** Presses twice. The second tap meets whatever is in that place by then. */
@@ -74,17 +76,21 @@ export async function pressTwice(phone: Phone, words: Words): Promise<void> {
   if (target) await tap(phone, target, x, y);
 }
 
-async function pressSomewhere(phone: Phone, words: Words): Promise<[x: number, y: number]> {
+async function pressSomewhere(
+  phone: Phone,
+  words: Words,
+  meanwhile?: Happening,
+): Promise<[x: number, y: number]> {
   const view = await see(phone, words);
   bringIntoView(phone, view);
   await phone.pass(glance);
   const [target, x, y] = await eventually(phone, () => reach(phone, words));
   await phone.onLook(`before ${words}`);
-  await tap(phone, target, x, y);
+  await tap(phone, target, x, y, meanwhile);
   return [x, y];
 }
 
-async function tap(phone: Phone, target: View, x: number, y: number): Promise<void> {
+async function tap(phone: Phone, target: View, x: number, y: number, meanwhile?: Happening) {
   const [, , , , left, top] = phone.boxOf(target);
   const place = { pageX: x, pageY: y, locationX: x - left, locationY: y - top };
   const touch = (event: 'topTouchStart' | 'topTouchEnd') =>
@@ -94,6 +100,7 @@ async function tap(phone: Phone, target: View, x: number, y: number): Promise<vo
       JSON.stringify({ ...place, identifier: 0, force: 1, timestamp: phone.clock.now }),
     );
   touch('topTouchStart');
+  meanwhile?.();
   await phone.pass(30);
   touch('topTouchEnd');
   phone.system.tell(target, 'topClick', JSON.stringify({ detail: 1, pointerType: 'touch' }));

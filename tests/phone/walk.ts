@@ -30,7 +30,7 @@ import {
   turn,
 } from './shopper';
 import type { SystemName } from './system/types';
-import { everyView, isPicture, isWebPage, pile } from './views';
+import { everyView, isPicture, isScroll, isWebPage, outwards, pile } from './views';
 
 const rice = /^Arroz integral/;
 
@@ -491,6 +491,26 @@ export function walk(system: SystemName) {
     if (system === 'ios') await press(phone, 'Volver');
     await press(phone, /^Ir a la tienda/);
     await seeRoute(phone, 'vrumo');
+  });
+
+  test('a press counts while the app turns a banner, and not when the finger scrolls', async () => {
+    const phone = await openSignedIn(phones);
+    const add = /^Agregar Arroz integral/;
+    const button = await see(phone, add);
+    const [, banners] = phone.shown.filter(isScroll);
+    // Android's own code ends a press that turns into a scroll.
+    for (const place of system === 'ios' ? [...outwards(button)].filter(isScroll) : []) {
+      await press(phone, add, () => {
+        const [x, y] = phone.scrolledBy.get(place.tag) ?? [0, 0];
+        phone.scroll(place, x + 20, y + 20);
+      });
+    }
+    await phone.pass(1000);
+    assert.ok(!find(phone, /^Carrito, 1/), 'A finger that scrolled has pressed');
+
+    // Whatever the screen's size, the banners needn't be in view for it.
+    await press(phone, add, () => phone.scroll(banners!, phone.model.screen.width, 0, system));
+    await see(phone, /^Carrito, 1/);
   });
 
   test('a customer comes back to a home with its products', async () => {

@@ -2,7 +2,7 @@ import { announce } from './globals';
 import { constants, heard, nativeCode, quiet, type Answers } from './linked';
 import { isAndroid, machine } from './machine';
 import { frame, later, run } from './run';
-import { viewTools } from './views';
+import { roots, viewTools } from './views';
 import type { View } from './types';
 
 const { insets, screen } = machine;
@@ -45,6 +45,9 @@ const help = quiet({
   getCurrentReduceTransparencyState: no,
   getCurrentVoiceOverState: no,
 });
+
+const contains = (views: View[], other: View): boolean =>
+  views.some(({ tag, children }) => tag === other.tag || contains(children, other));
 
 /** Animations that native code runs. They take their time, and the app is told when they end. */
 const movements = new Map<number, (isFinished: boolean) => void>();
@@ -118,6 +121,10 @@ export const reactNative: Record<string, Answers> = {
   NativeAnimatedTurboModule: animations,
   NativeDOMCxx: {
     ...viewTools,
+    isConnected: (view: View) => contains([...roots.values()].flat(), view),
+    // As in a browser, 20 says that the other one is in this view, and 4 that it comes after it.
+    compareDocumentPosition: ({ children }: View, other: View) =>
+      contains(children, other) ? 20 : 4,
     linkRootNode: (tag: number, instance: object): View => ({
       tag,
       viewName: 'RootView',
