@@ -65,6 +65,8 @@ export class Phone {
   readonly notes: string[] = [];
   /** The kinds of links that no app is there for. */
   readonly unknownLinks = new Set<string>();
+  /** The day that the customer chooses in a calendar. */
+  chosenDay = new Date();
   readonly scrolledBy = new Map<number, [x: number, y: number]>();
   /** What has been written into the fields, by their tags. */
   readonly written = new Map<number, string>();
@@ -122,6 +124,7 @@ export class Phone {
       decode: atob,
       fail: (fault) => void this.faults.push(fault),
       note: (event) => void this.notes.push(event),
+      chosenDay: () => this.chosenDay.getTime(),
       hasAppFor: (link) => !this.unknownLinks.has(link.split(':')[0]!),
       request: (json, onAnswer, onFailure) => {
         this.requestCount++;

@@ -6,6 +6,7 @@ import {
   fill,
   goBack,
   openHome,
+  openKeyboard,
   openLink,
   openSignedIn,
   press,
@@ -53,4 +54,14 @@ test('a member gets past what opens over their home', async () => {
   await openLink(phone, '/home');
   await press(phone, /^vrumo/i);
   await press(phone, /^Permanecer/);
+});
+
+test('who is to prove their identity can put that off while the keyboard is open', async () => {
+  const phone = await openSignedIn(phones);
+  await openLink(phone, '/my-account/customer');
+  await press(phone, /^Pulsa aqui/);
+  await see(phone, 'Verificación de identidad');
+  await openKeyboard(phone);
+  await press(phone, 'Cerrar');
+  await see(phone, 'Guardar cambios');
 });

@@ -110,6 +110,17 @@ export function walk(system: SystemName) {
     await see(phone, 'Descripción');
   });
 
+  // An iPhone has wheels instead.
+  if (system === 'android') {
+    test('who was born long before 1970 finds their day in the calendar', async () => {
+      const phone = await openSignedIn(phones);
+      await openLink(phone, '/my-account/customer');
+      phone.chosenDay = new Date(1955, 2, 14);
+      await press(phone, 'Fecha de nacimiento');
+      await see(phone, '14/03/1955');
+    });
+  }
+
   testTwice(phones, 'a member follows an order, asks Nua and pays', async () => {
     const phone = await openSignedIn(phones);
     await see(phone, /^Pedido #/);

@@ -6,6 +6,7 @@ import { Modal } from '../modal';
 
 interface DateSheetProps {
   start: Date;
+  minimum: Date;
   maximum: Date;
   label: string;
   onPick: (date: Date) => void;
@@ -13,7 +14,8 @@ interface DateSheetProps {
 }
 
 /** Wheels for a date at the bottom of the screen. Nothing is chosen until the button says so. */
-export function DateSheet({ start, maximum, label, onPick, onClose }: DateSheetProps) {
+export function DateSheet(props: DateSheetProps) {
+  const { start, minimum, maximum, label, onPick, onClose } = props;
   const [date, setDate] = useState(start);
   return (
     <Modal transparent animationType="fade" onRequestClose={onClose}>
@@ -29,11 +31,13 @@ export function DateSheet({ start, maximum, label, onPick, onClose }: DateSheetP
         </Text>
         <DateTimePicker
           value={date}
+          minimumDate={minimum}
           maximumDate={maximum}
           mode="date"
           display="spinner"
           locale="es-CO"
           themeVariant="light"
+          style={styles.wheels}
           onValueChange={(_event, chosen) => setDate(chosen)}
         />
         <TouchableOpacity
@@ -64,6 +68,8 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   title: { fontFamily: 'Montserrat-Bold', fontSize: 16, color: '#1D1D1B' },
+  // They have a width of their own.
+  wheels: { alignSelf: 'center' },
   button: {
     minHeight: 44,
     alignItems: 'center',

@@ -1,11 +1,14 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Keyboard, StyleSheet, TouchableOpacity } from 'react-native';
 
 import { systemName } from '../platform';
 
 import { DateSheet } from './DateSheet';
 import type { DatePickerProps } from './types';
+
+/** As in browsers. Without a first day Android begins in 1970. */
+const minimum = new Date(1900, 0, 1);
 
 /** A field that opens the phone's own choice of a date. */
 export function DatePicker({
@@ -26,11 +29,14 @@ export function DatePicker({
     onPick(new Date(date.getFullYear(), date.getMonth(), date.getDate()));
 
   function open() {
+    // Else it comes back afterwards, for the field that one has typed in before.
+    Keyboard.dismiss();
     // Android brings a window of its own, iOS only the wheels to put into one.
     if (systemName === 'ios') setOpen(true);
     else {
       DateTimePickerAndroid.open({
         value: start,
+        minimumDate: minimum,
         maximumDate: maximum,
         // A birth date is found fastest from its year.
         startOnYearSelection: !value && !isRecent,
@@ -54,6 +60,7 @@ export function DatePicker({
       {isOpen && (
         <DateSheet
           start={start}
+          minimum={minimum}
           maximum={maximum}
           label={label}
           onPick={pick}

@@ -4,6 +4,12 @@ import { later } from './run';
 
 export const storage = new Map<string, string>();
 
+/** In milliseconds, as all times. */
+interface CalendarLimits {
+  value: number;
+  minimumDate?: number;
+  maximumDate?: number;
+}
 type Tell = (error: null, found?: unknown) => void;
 
 /** Answers a moment later, as a disk does. */
@@ -24,6 +30,17 @@ const connection = {
 /** The cookies of the web pages within the app, by their names. */
 export const webCookies = new Map<string, string>();
 
+/**
+ * The day that the customer chooses, or the nearest one in Android's calendar. That begins in 1970 where the app names no
+ * first day.
+ */
+async function openCalendar({ value, minimumDate = 0, maximumDate = Infinity }: CalendarLimits) {
+  const day = new Date(Math.min(Math.max(machine.chosenDay(), minimumDate), maximumDate));
+  const start = new Date(value);
+  const timestamp = day.setHours(start.getHours(), start.getMinutes(), 0, 0);
+  return { action: 'dateSetAction', timestamp };
+}
+
 /** The modules of packages that are linked into the app. */
 export const community: Record<string, Answers> = {
   CookieManager: {
@@ -41,6 +58,7 @@ export const community: Record<string, Answers> = {
     multiRemove: onDisk((keys: string[]) => keys.forEach((key) => storage.delete(key))),
     getAllKeys: (tell: Tell) => onDisk(() => [...storage.keys()])(undefined, tell),
   },
+  RNCDatePicker: { open: openCalendar },
   RNCNetInfo: { ...heard, configure() {}, getCurrentState: async () => connection },
   RNCSafeAreaContext: constants({ initialWindowMetrics: { insets, frame } }),
   RNCWebViewModule: quiet({

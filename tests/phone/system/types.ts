@@ -59,6 +59,8 @@ export interface Machine {
   /** Reports something that must not happen. */
   fail: (fault: string) => void;
   note: (event: string) => void;
+  /** The day that the customer chooses in a calendar. */
+  chosenDay: () => number;
   /** Whether an app is there for a link. */
   hasAppFor: (link: string) => boolean;
   /** Gives the answer as JSON. */

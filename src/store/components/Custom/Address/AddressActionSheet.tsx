@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { icons } from '@/store/components/common/Icons/icons';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { InSheet } from '@/store/components/common/Notice/NoticeModal';
 import { Button } from '@/store/components/common/primitives';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
@@ -29,7 +29,6 @@ export function AddressActionSheet(props: AddressActionSheetProps) {
   const { displayActionSheet, closeActionSheet, actionSheetContent, notices, hasNotice } = props;
   const sheet = useStyles('default-domicile');
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
   const close = () => closeActionSheet(false);
   return (
     <SheetGround isOpen={displayActionSheet} title="Dirección" onClose={close}>
@@ -38,15 +37,15 @@ export function AddressActionSheet(props: AddressActionSheetProps) {
           style={[
             styles.panel,
             // An open keyboard makes a browser's window lower. The sheet keeps at least this height.
-            { height: Math.max(height * 0.8, 480), paddingBottom: bottom },
+            { height: Math.max(height * 0.8, 480) },
           ]}
         >
-          <View style={sheet.containerContentActionSheet}>
+          <FootRoom style={sheet.containerContentActionSheet}>
             <Button style={sheet.containerExitButton} accessibilityLabel="Cerrar" onPress={close}>
               <icons.ExitIcon />
             </Button>
             {actionSheetContent}
-          </View>
+          </FootRoom>
         </View>
       </SheetRoom>
       <InSheet value>{notices}</InSheet>

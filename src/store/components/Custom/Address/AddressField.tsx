@@ -14,6 +14,7 @@ interface AddressFieldProps extends Pick<
   | 'editable'
   | 'autoCapitalize'
   | 'autoComplete'
+  | 'importantForAutofill'
   | 'returnKeyType'
   | 'submitBehavior'
   | 'onSubmitEditing'

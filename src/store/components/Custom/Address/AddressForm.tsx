@@ -151,6 +151,8 @@ export function AddressForm({ title, subtitle, complementPlaceholder, form }: Ad
           label="Información adicional"
           placeholder={complementPlaceholder}
           autoComplete="address-line2"
+          // React Native tells Android that this is a city.
+          importantForAutofill="no"
           returnKeyType="done"
         />
 

@@ -1,8 +1,8 @@
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { icons } from '@/store/components/common/Icons/icons';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Button, LiveText, Text } from '@/store/components/common/primitives';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
 import { SheetRoom } from '@/store/components/common/Sheet/SheetRoom';
@@ -32,7 +32,6 @@ const failure = 'No pudimos guardar tu confirmación. Toca "Confirmar" para inte
 export function ModalValidationAge(props: ModalValidationAgeProps) {
   const { isVisible, onSuccessValidationAge, onCancel } = props;
   const sheet = useStyles('modal-validation-age');
-  const { bottom } = useSafeAreaInsets();
   const form = useAgeForm(onSuccessValidationAge);
   const { values, errors, handleInputChange } = form;
   const { scroll, onPlace, onFocus } = useFieldInSight(ageFields.find((field) => errors[field]));
@@ -43,7 +42,7 @@ export function ModalValidationAge(props: ModalValidationAgeProps) {
   return (
     <SheetGround isOpen={isVisible} title={title} animationType="slide" onClose={onCancel}>
       <SheetRoom>
-        <View style={[sheet.card, { paddingBottom: bottom }]}>
+        <FootRoom style={sheet.card}>
           <ScrollView
             ref={scroll}
             style={sheet.scroll}
@@ -118,7 +117,7 @@ export function ModalValidationAge(props: ModalValidationAgeProps) {
               </Button>
             </View>
           </View>
-        </View>
+        </FootRoom>
       </SheetRoom>
     </SheetGround>
   );

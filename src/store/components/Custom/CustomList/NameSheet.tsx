@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Sheet } from '@/framework/documents';
 import { FormScroll } from '@/store/components/common/FormFlow/FormScroll';
 import { icons } from '@/store/components/common/Icons/icons';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Button } from '@/store/components/common/primitives';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
 import { SheetRoom } from '@/store/components/common/Sheet/SheetRoom';
@@ -20,11 +20,10 @@ interface NameSheetProps {
 
 /** The sheet where a list's name is typed, above the keyboard. */
 export function NameSheet({ isOpen, title, sheet, onClose, children }: NameSheetProps) {
-  const { bottom } = useSafeAreaInsets();
   return (
     <SheetGround isOpen={isOpen} title={title} animationType="slide" onClose={onClose}>
       <SheetRoom style={sheet.modalContainerAddList}>
-        <View style={[sheet.ModalCreateList, { paddingBottom: bottom }]}>
+        <FootRoom style={sheet.ModalCreateList}>
           <View style={sheet.dashModalTopEditName} />
           <FormScroll
             style={sheet.scrollCreateList}
@@ -42,7 +41,7 @@ export function NameSheet({ isOpen, title, sheet, onClose, children }: NameSheet
             </Button>
           </View>
           <View style={sheet.dashModalDownEditName} />
-        </View>
+        </FootRoom>
       </SheetRoom>
     </SheetGround>
   );

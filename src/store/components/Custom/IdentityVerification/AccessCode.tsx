@@ -8,7 +8,6 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { outOfReach } from '@/device/modal/Coverable';
 import { useLastingScreen } from '@/framework/screens/useCurrentBlock';
@@ -18,6 +17,8 @@ import { hideEmail, hidePhone } from '@/state/identity/hideContact';
 import type { SentCode } from '@/state/identity/proveIdentity';
 import { icons } from '@/store/components/common/Icons/icons';
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
+import { useIsKeyboardOpen } from '@/store/components/common/Layout/useIsKeyboardOpen';
 import { InSheet } from '@/store/components/common/Notice/NoticeModal';
 import { Button, LiveText, Text } from '@/store/components/common/primitives';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
@@ -49,7 +50,7 @@ export function AccessCode({ setStatus, onPutOff }: AccessCodeProps) {
   // The sheet closes while another screen is in front. Who gives up is led home, and finds it here again.
   const isFocused = useIsFocused();
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
+  const isTyping = useIsKeyboardOpen();
   const verification = useVerification(() => setStatus(false));
   const { sent, message, isReady, isLoading, goOn, hasFailed, setFailed } = verification;
   const [isLeaving, setLeaving] = useState(false);
@@ -74,11 +75,8 @@ export function AccessCode({ setStatus, onPutOff }: AccessCodeProps) {
     <SheetGround isOpen={isFocused} title={title} animationType="slide" onClose={close}>
       <View style={styles.room} {...(hasNotice && outOfReach)}>
         <SheetRoom style={sheet.overlayModalAccessCode}>
-          <View
-            style={[
-              sheet.contentModalAccessCode,
-              { minHeight: height * 0.55, paddingBottom: bottom },
-            ]}
+          <FootRoom
+            style={[sheet.contentModalAccessCode, !isTyping && { minHeight: height * 0.55 }]}
           >
             <View style={sheet.head}>
               {sent && (
@@ -127,7 +125,7 @@ export function AccessCode({ setStatus, onPutOff }: AccessCodeProps) {
                 </Text>
               </Button>
             </View>
-          </View>
+          </FootRoom>
         </SheetRoom>
       </View>
       <InSheet value>

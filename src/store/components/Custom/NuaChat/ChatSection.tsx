@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import type { ChatTrouble } from '@/state/chat/types';
 import { icons } from '@/store/components/common/Icons/icons';
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Button, LiveText, Text } from '@/store/components/common/primitives';
 
 import { ChatInput } from './ChatInput';
@@ -33,11 +33,10 @@ const enough = 400;
 export function ChatSection(props: ChatSectionProps) {
   const { talk, trouble, imageAvatar, onClose } = props;
   const sheet = useStyles('nua-chat');
-  const { bottom } = useSafeAreaInsets();
   const [isTight, setIsTight] = useState(false);
   return (
-    <View
-      style={[sheet.secondContainer, { paddingBottom: bottom }]}
+    <FootRoom
+      style={sheet.secondContainer}
       onLayout={({ nativeEvent }) => setIsTight(nativeEvent.layout.height < enough)}
     >
       <View style={[sheet.contentHeader, isTight && sheet.tightHeader]}>
@@ -76,6 +75,6 @@ export function ChatSection(props: ChatSectionProps) {
         </View>
       )}
       <ChatInput talk={talk} isAnswering={props.botTyping} />
-    </View>
+    </FootRoom>
   );
 }

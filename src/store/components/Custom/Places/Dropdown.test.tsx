@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 
 import { onBackPress } from '@/device/backButton';
 
@@ -91,4 +92,22 @@ test('a way back closes what has unfolded, and drops what was typed', () => {
   expect(mockLeave).toHaveBeenCalledTimes(1);
   open();
   expect(shown()).toEqual(cities);
+});
+
+test.each([
+  ['a choice', () => fireEvent.press(screen.getByText('Ocaña'))],
+  ['its button', () => fireEvent.press(screen.getByLabelText('Cerrar Género'))],
+  ['a way back', () => act(() => jest.mocked(onBackPress).mock.lastCall![0]())],
+])('closes the keyboard before %s takes the field with the focus away', (_, fold) => {
+  const field = () => screen.queryByPlaceholderText('Selecciona una opción');
+  const hadField: boolean[] = [];
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  dismiss.mockImplementation(() => void hadField.push(!!field()));
+  render(<Dropdown name="Género" style={{}} options={cities} onChange={onChange} />);
+  fireEvent.press(screen.getByLabelText('Género: Selecciona una opción'));
+  expect(hadField).toEqual([]);
+  fold();
+  expect(hadField).toEqual([true]);
+  expect(field()).toBeNull();
+  dismiss.mockRestore();
 });

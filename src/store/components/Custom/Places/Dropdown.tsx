@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { onBackPress } from '@/device/backButton';
 import { useIsOnTop } from '@/device/modal/useIsOnTop';
@@ -49,12 +49,20 @@ export function Dropdown({ options, value = '', onChange, ...props }: DropdownPr
   function toggle() {
     const isChoice = !text || withoutAccents(text) === withoutAccents(value);
     setMistaken(!isChoice);
-    if (isChoice) setExpanded(!isExpanded);
+    if (!isChoice) return;
+    if (isExpanded && !isFullList) fold();
+    else setExpanded(!isExpanded);
   }
 
   function close() {
     setSearch(undefined);
     setMistaken(false);
+    fold();
+  }
+
+  function fold() {
+    // The search field goes. Android would give its focus, and what is typed next, to the form's first field.
+    Keyboard.dismiss();
     setExpanded(false);
   }
 

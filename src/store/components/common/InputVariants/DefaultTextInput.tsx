@@ -30,7 +30,8 @@ const leadingIcons = new Map([
 
 /** A text in a box that shows by its border how it stands. A password can be looked at. */
 export function DefaultTextInput(props: DefaultTextInputProps) {
-  const { placeholder, styles, isInvalid, value, isPassword = false, keyboardType } = props;
+  const { placeholder, styles, isInvalid, value, isPassword = false } = props;
+  const { keyboardType, autoComplete } = props;
   const [isFocused, setFocused] = useState(false);
   const [isMasked, setMasked] = useState(isPassword);
   const sheet = useStyles('default-input-with-icon');
@@ -45,6 +46,7 @@ export function DefaultTextInput(props: DefaultTextInputProps) {
         : undefined;
   const leadingIcon = leadingIcons.get(props.iconName ?? '');
   const isVerbatim = isPassword || keyboardType === 'email-address';
+  const isName = !!autoComplete?.endsWith('-name');
 
   return (
     <View style={styles.container}>
@@ -73,9 +75,9 @@ export function DefaultTextInput(props: DefaultTextInputProps) {
           placeholderTextColor={props.placeholderTextColor ?? '#000'}
           keyboardType={keyboardType}
           // A shown password is a plain text to the keyboard, which would mend and remember it.
-          autoCapitalize={isVerbatim ? 'none' : undefined}
-          autoCorrect={!isVerbatim}
-          autoComplete={props.autoComplete}
+          autoCapitalize={isVerbatim ? 'none' : isName ? 'words' : undefined}
+          autoCorrect={!isVerbatim && !isName}
+          autoComplete={autoComplete}
         />
         {isPassword && <PasswordEye isMasked={isMasked} setMasked={setMasked} />}
       </View>

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
-import { Keyboard, type KeyboardEventName, View, type ViewProps } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 
 import { useFootRoom } from './useFootRoom';
+import { useIsKeyboardOpen } from './useIsKeyboardOpen';
 
 /**
  * What stands at the foot of a screen, such as a bar with its main button. It grows by what the system draws there, so
@@ -12,21 +12,4 @@ export function FootRoom({ style, ...props }: ViewProps) {
   // An open keyboard covers the system's buttons, so they need no room.
   const isTyping = useIsKeyboardOpen();
   return <View {...props} style={isTyping ? style : withRoom} />;
-}
-
-/** True as soon as it begins to open, where the system tells. */
-function useIsKeyboardOpen(): boolean {
-  const [isOpen, setIsOpen] = useState(() => Keyboard.isVisible());
-  useEffect(() => {
-    const listen = (event: KeyboardEventName, becomesOpen: boolean) =>
-      Keyboard.addListener(event, () => setIsOpen(becomesOpen));
-    const listeners = [
-      listen('keyboardWillShow', true),
-      listen('keyboardDidShow', true),
-      listen('keyboardWillHide', false),
-      listen('keyboardDidHide', false),
-    ];
-    return () => listeners.forEach((listener) => listener.remove());
-  }, []);
-  return isOpen;
 }

@@ -48,6 +48,8 @@ export function OptionsListComponent(props: OptionsListProps) {
       {placeholder && <Text style={styles?.placeholderStyle}>{placeholder}</Text>}
       <ScrollView
         showsVerticalScrollIndicator={false}
+        // Else the first tap on an option only closes the keyboard.
+        keyboardShouldPersistTaps="handled"
         accessibilityRole={multi ? undefined : 'radiogroup'}
         accessibilityLabel={placeholder}
       >
