@@ -384,4 +384,15 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['pay and leave', 6000],
     ],
   ],
+  [
+    'a gift that no read has confirmed isn’t counted as a unit of the product that is in the cart anyway',
+    [
+      ['set', 'beans', 3],
+      ['sign in'],
+      ['pay and leave', 30_000],
+      ['fault', 'timeout', 'GET /api/checkout', 3],
+      ['set', 'fridge', 5],
+      ['pay and leave', 0],
+    ],
+  ],
 ];

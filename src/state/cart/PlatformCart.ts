@@ -127,10 +127,8 @@ export class PlatformCart {
       cart: CartAnswer | undefined,
       answer: { errors?: unknown },
       wished: CartItem[],
-      added: ItemInput[],
     ) => {
-      this.keep(answer.errors ? undefined : cart?.items, answer, added);
-      // Without an answer the line counts as a part of the other until the next read.
+      this.keep(answer.errors ? undefined : cart?.items, answer, wished);
       if (this.hasNewTwin) await this.read(signal).catch(() => undefined);
       onOutcome({
         messages: cart?.messages?.generalMessages,
@@ -148,7 +146,7 @@ export class PlatformCart {
       // done.
       if (hasCome || !(await this.hasGot(items, lines, signal))) {
         const answer = await adding;
-        await heed(answer.data?.addToCart, answer, additions, items);
+        await heed(answer.data?.addToCart, answer, additions);
       }
     }
     if (updates.length > 0) {
@@ -161,7 +159,7 @@ export class PlatformCart {
       call.abort();
       // What a read finds done isn't sent again.
       const isDone = answer === late && (await this.hasSet(updates, signal));
-      if (!isDone) await heed(answer.data?.updateItems, answer, updates, []);
+      if (!isDone) await heed(answer.data?.updateItems, answer, updates);
     }
   }
 
@@ -242,14 +240,11 @@ export class PlatformCart {
     this.lines = [];
   }
 
-  /**
-   * Keeps the lines of an answer, or throws what the platform said instead. `added` is what a change has put into the
-   * cart.
-   */
+  /** Keeps the lines of an answer, or throws what the platform said instead. Only a change has `wished` for some. */
   private keep(
     lines: OrderFormLine[] | undefined,
     answer: unknown,
-    added?: ItemInput[],
+    wished?: CartItem[],
   ): CartItem[] {
     if (!Array.isArray(lines)) throw new Error(describe(answer));
     const known = new Map(this.told.map((line) => [line.uniqueId, line]));
@@ -257,12 +252,12 @@ export class PlatformCart {
     const hasTwin = (line: OrderFormLine) =>
       answered.some((other) => other !== line && other.id === line.id);
     this.hasNewTwin =
-      !!added && answered.some((line) => !known.has(line.uniqueId) && hasTwin(line));
-    // `isGift` takes out of this list each product that it has found.
-    const wanted = added?.map(({ id }) => id);
+      !!wished && answered.some((line) => !known.has(line.uniqueId) && hasTwin(line));
+    // A new line that costs nothing is a gift, unless its product was wished for: then an offer makes it free.
+    const isGift = ({ id, sellingPrice }: OrderFormLine) =>
+      sellingPrice === 0 && !wished?.some((line) => line.id === id && line.quantity > 0);
     this.told = answered.map((line) => ({
-      ...(detailsOf(known.get(line.uniqueId)) ??
-        (wanted && !hasTwin(line) && { isGift: isGift(line, wanted) })),
+      ...(detailsOf(known.get(line.uniqueId)) ?? (wished && { isGift: isGift(line) })),
       ...line,
     }));
     return (this.lines = normalizeItems(groupParts(this.told).map(joinParts)));
@@ -288,13 +283,6 @@ function lackingOf(
   const lacking = wishes.filter(({ id }) => unitsOfSku(now, id) < unitsOfSku(expected, id));
   if (lacking.length === 0) return undefined;
   return lacking.every(({ id }) => unitsOfSku(now, id) > 0) ? 'some' : 'all';
-}
-
-/** A new line that costs nothing is a gift, unless it is the one of a product that was `wanted`. */
-function isGift({ id, sellingPrice }: OrderFormLine, wanted: string[]): boolean {
-  const place = wanted.indexOf(id);
-  if (place >= 0) wanted.splice(place, 1);
-  return place < 0 && sellingPrice === 0;
 }
 
 function describe(answer: any): string {
