@@ -5,8 +5,7 @@ import type { Sheet } from '@/framework/documents';
 import { formatNumber } from '@/framework/utilities/formatNumber';
 import { Loading } from '@/store/components/common/Loading/Loading';
 import { Button, LiveText, Text } from '@/store/components/common/primitives';
-import theme from '@/theme';
-import { texts } from '@/theme/looks';
+import { boldLetters, texts } from '@/theme/looks';
 
 import { EmptySearchPicture } from '../ProductList/pictures';
 import { PLPVrumoContent } from './PLPVrumoContent';
@@ -32,9 +31,9 @@ export function ExpressMatches({ sheet, term, onSubmit }: ExpressMatchesProps) {
   return (
     <View style={[sheet.matchContainer, styles.rest]}>
       <View style={[sheet.matchSearchTextContainer, styles.title]}>
-        <Text style={[texts.body, styles.bold, sheet.matchSearchText]} accessibilityRole="header">
+        <Text style={[texts.body, sheet.matchSearchText, boldLetters]} accessibilityRole="header">
           {'Coincidencias para '}
-          <Text style={sheet.matchSearchTerm}>{isEmpty ? term : `${term}...`}</Text>
+          <Text style={[sheet.matchSearchTerm, boldLetters]}>{isEmpty ? term : `${term}...`}</Text>
         </Text>
       </View>
       {isGivenUp ? (
@@ -49,7 +48,7 @@ export function ExpressMatches({ sheet, term, onSubmit }: ExpressMatchesProps) {
       {count > 0 && (
         <Button style={[sheet.stickyButtonContainer, styles.button]} onPress={onSubmit}>
           <Text
-            style={[styles.bold, sheet.buttonText]}
+            style={[sheet.buttonText, boldLetters]}
           >{`Ver los ${formatNumber(count)} productos`}</Text>
         </Button>
       )}
@@ -85,7 +84,6 @@ const styles = StyleSheet.create({
   rest: { flex: 1, height: 'auto' },
   // As far from the edge as other titles.
   title: { paddingRight: 16, paddingLeft: 11 },
-  bold: { fontFamily: theme.fonts.primary.bold },
   // Above the keyboard, and never over a product.
   button: { position: 'relative', marginVertical: 8 },
 });
