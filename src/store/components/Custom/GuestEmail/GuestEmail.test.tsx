@@ -1,4 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter, ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { FormEmailValidate } from '../SignIn/FormEmailValidate';
 import { ModalGuestEmail } from './ModalGuestEmail';
@@ -48,16 +50,16 @@ beforeEach(() => {
   mockOpenCheckout.mockReset().mockImplementation(async () => void steps.push(['checkout']));
 });
 
-const open = (modalProductListQuery: number | '' = '') =>
-  render(
-    <ModalGuestEmail
-      showModalGuestEmail
-      setShowModalGuestEmail={mockStep('show e-mail')}
-      setModalLastCraving={mockStep('show offer')}
-      style="default-cartSummary"
-      modalProductListQuery={modalProductListQuery}
-    />,
-  );
+const sheet = (modalProductListQuery: number | '' = '') => (
+  <ModalGuestEmail
+    showModalGuestEmail
+    setShowModalGuestEmail={mockStep('show e-mail')}
+    setModalLastCraving={mockStep('show offer')}
+    style="default-cartSummary"
+    modalProductListQuery={modalProductListQuery}
+  />
+);
+const open = (collection?: number | '') => render(sheet(collection));
 const field = () => screen.getByLabelText('Correo eléctronico');
 const press = (name: string) => act(async () => fireEvent.press(screen.getByText(name)));
 const enter = (email: string) => {
@@ -100,6 +102,19 @@ test('who has an account signs in, or takes another address', async () => {
   steps.length = 0;
   await press('Continuar');
   expect(steps).toEqual([['show e-mail', false], ['sign in from here']]);
+});
+
+test('an open keyboard, which covers the system’s line, is right below the form', () => {
+  const insets = { top: 47, bottom: 34, left: 0, right: 0 };
+  render(<SafeAreaInsetsContext value={insets}>{sheet()}</SafeAreaInsetsContext>);
+  const room = () =>
+    StyleSheet.flatten(screen.UNSAFE_getByType(ScrollView).props.contentContainerStyle)
+      .paddingBottom;
+  expect(room()).toBe(58);
+  act(() => void DeviceEventEmitter.emit('keyboardDidShow', {}));
+  expect(room()).toBe(24);
+  act(() => void DeviceEventEmitter.emit('keyboardDidHide', {}));
+  expect(room()).toBe(58);
 });
 
 test('an address that is none is never looked up', async () => {

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStyles } from '@/framework/styles/useStyles';
 import { enterFromHere } from '@/state/signIn/enterFromHere';
 import { icons } from '@/store/components/common/Icons/icons';
+import { useIsKeyboardOpen } from '@/store/components/common/Layout/useIsKeyboardOpen';
 import { Button, Text } from '@/store/components/common/primitives';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
 import { SheetRoom } from '@/store/components/common/Sheet/SheetRoom';
@@ -28,7 +29,9 @@ export const ModalGuestEmail = ({ showModalGuestEmail, ...props }: ModalGuestEma
 
 function GuestEmail({ style, ...steps }: Omit<ModalGuestEmailProps, 'showModalGuestEmail'>) {
   const sheet = useStyles(style);
-  const { bottom } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
+  // An open keyboard covers what the system draws there.
+  const bottom = useIsKeyboardOpen() ? 0 : insets.bottom;
   const isSmall = useWindowDimensions().height <= 650 || PixelRatio.get() > 3;
   const [emailExist, setEmailExist] = useState(false);
   const close = () => steps.setShowModalGuestEmail(false);

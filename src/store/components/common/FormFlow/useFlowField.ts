@@ -1,4 +1,12 @@
-import { type Ref, use, useEffect, useId, useImperativeHandle, useRef } from 'react';
+import {
+  type Ref,
+  use,
+  useEffect,
+  useId,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import type { TextInput } from 'react-native';
 
 import type { InputProps } from '../primitives/Input';
@@ -19,7 +27,8 @@ export function useFlowField(props: FlowFieldProps): Partial<InputProps> {
   const id = useId();
   const input = useRef<TextInput>(null);
   useImperativeHandle(componentRef, () => input.current!);
-  useEffect(() => {
+  // Before the field is drawn: an iPhone never changes what it has written above the keys for numbers.
+  useLayoutEffect(() => {
     join?.({ id, input: input.current, isWrong, isEditable });
   }, [join, id, isWrong, isEditable]);
   useEffect(() => () => leave?.(id), [leave, id]);

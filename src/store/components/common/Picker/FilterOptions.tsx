@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 
@@ -21,6 +21,13 @@ export function FilterOptions({ sheet, items, value, onPick }: FilterOptionsProp
   const isLow = useIsLow();
   const smallText = isLow && sheet.smallText;
   const chosen = items.find((item) => item.value === value)?.label ?? '';
+
+  function open() {
+    // Else it comes back afterwards, for the search that one has typed in before.
+    Keyboard.dismiss();
+    setIsOpen(true);
+  }
+
   return (
     <View style={sheet.filterContainer}>
       <Text style={[sheet.filterText, smallText]}>Filtrar por:</Text>
@@ -28,7 +35,7 @@ export function FilterOptions({ sheet, items, value, onPick }: FilterOptionsProp
         style={sheet.filterButton}
         accessibilityLabel={`Filtrar por: ${chosen}`}
         aria-expanded={isOpen}
-        onPress={() => setIsOpen(true)}
+        onPress={open}
       >
         <Text style={[sheet.filterButtonText, smallText]}>{chosen}</Text>
         <ArrowDownCategory width={14} height={14} viewBox="0 0 22 22" />

@@ -1,6 +1,6 @@
 import { type RefCallback, useState } from 'react';
 import type { ColorValue, StyleProp, TextStyle } from 'react-native';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Keyboard, StyleSheet, TouchableOpacity } from 'react-native';
 
 import { touchSize } from '@/theme/looks';
 
@@ -38,6 +38,13 @@ export function Picker({
 }: PickerProps) {
   const [isOpen, setOpen] = useState(false);
   const chosen = items.find((item) => item.value === value)?.label ?? value;
+
+  function open() {
+    // Else it comes back with the form, for the field that one has typed in before.
+    Keyboard.dismiss();
+    setOpen(true);
+  }
+
   return (
     <>
       <TouchableOpacity
@@ -47,7 +54,7 @@ export function Picker({
         accessibilityLabel={[label, chosen].filter(Boolean).join(': ')}
         accessibilityState={{ expanded: isOpen }}
         accessibilityHint={isInvalid ? 'Tiene un error' : undefined}
-        onPress={() => setOpen(true)}
+        onPress={open}
       >
         <Text style={style} numberOfLines={1}>
           {chosen}

@@ -11,7 +11,13 @@ interface ButtonProps extends TouchableOpacityProps {
 }
 
 export function Button(given: ButtonProps) {
-  const { isLoading = false, 'aria-busy': isBusy = isLoading, disabled, children, ...props } = given;
+  const {
+    isLoading = false,
+    'aria-busy': isBusy = isLoading,
+    disabled,
+    children,
+    ...props
+  } = given;
   return (
     <TouchableOpacity
       accessibilityRole="button"

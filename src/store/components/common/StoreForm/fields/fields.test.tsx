@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { FormProvider, useForm, type UseFormReturn } from 'react-hook-form';
+import { Keyboard } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { DatePicker } from '@/device/datePicker';
@@ -94,9 +95,11 @@ test.each([
   screen.getByLabelText(chosen ? `Campo: ${chosen}` : 'Campo');
 });
 
-test('a choice closes the list and reaches the form', async () => {
+test('a choice closes the list and reaches the form, without the keyboard of another field', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
   const form = open(FormPicker, { options: ['C.C', 'Pasaporte'], defaultValue: 'C.C' });
   await userEvent.press(screen.getByLabelText('Campo: C.C'));
+  expect(dismiss).toHaveBeenCalledTimes(1);
   await userEvent.press(screen.getByRole('radio', { name: 'Pasaporte' }));
   expect(form.getValues('it')).toBe('Pasaporte');
   screen.getByLabelText('Campo: Pasaporte');
