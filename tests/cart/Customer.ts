@@ -107,13 +107,25 @@ export class Customer {
   /** An earlier cart has come back. What was put into another one since then joins it. */
   comeBack(since: Customer) {
     this.phone.customer = this;
-    const late = new Map(names.map((name) => [name, since.accepted(name)]));
-    for (const [name, choices] of late) {
+    for (const [name, choices] of since.choices()) {
       if (Math.max(...choices) === 0) continue;
       const had = this.accepted(name);
       this.wish(name, Math.max(had[0]!, choices[0]!));
       const larger = choices.flatMap((units) => had.map((other) => Math.max(units, other)));
       this.wishes.get(name)!.instead.push(...larger);
+    }
+  }
+
+  /** The units that are accepted of each product. */
+  choices = () => new Map(names.map((name) => [name, this.accepted(name)]));
+
+  /** A cart that `had` these units comes back once more, because the app was closed before it knew that it was back. */
+  mayGetAgain(had: Map<string, number[]>) {
+    for (const [name, { instead }] of this.wishes) {
+      const now = this.accepted(name);
+      instead.push(
+        ...had.get(name)!.flatMap((units) => now.map((other) => Math.max(units, other))),
+      );
     }
   }
 

@@ -43,8 +43,8 @@ export class Phone {
   app!: App;
   /** Is told when the phone shows a notice, and when it begins to synchronize. */
   customer?: { hear(notice: string): void; missNotice(): void; seeSync(): void };
-  /** Is called with the id of the cart that the app continues with. */
-  onCart = (_orderFormId: string) => {};
+  /** Is called with the id of the cart that the app continues with, and whether that has waited for its customer. */
+  onCart = (_orderFormId: string, _hasWaited: boolean) => {};
 
   private readonly disk = new Disk();
   private isAlive = false;
@@ -144,7 +144,10 @@ export class Phone {
     } = this.app;
     commerceConfig.variables.domain = this.storeUrl;
     this.cart.subscribe(({ isSyncing, orderFormId }, before) => {
-      if (orderFormId && orderFormId !== before.orderFormId) this.onCart(orderFormId);
+      if (orderFormId && orderFormId !== before.orderFormId) {
+        const hasWaited = before.keptCarts.some((one) => one.orderFormId === orderFormId);
+        this.onCart(orderFormId, hasWaited);
+      }
       if (isSyncing && !before.isSyncing) this.customer?.seeSync();
     });
     this.app.watchSession();

@@ -395,4 +395,19 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['pay and leave', 0],
     ],
   ],
+  [
+    'a cart that has waited for its customer comes back once more when the app was closed over it',
+    [
+      ['set', 'rice', 4],
+      ['end session'],
+      ['pay'],
+      ['pay and leave', 6000],
+      ['slow', 0, 2500],
+      ['end session'],
+      ['add', 'rice', 5],
+      ['sign in'],
+      ['switch store', 2],
+      ['fewer', 'rice', 2],
+    ],
+  ],
 ];

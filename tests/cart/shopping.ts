@@ -159,9 +159,14 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   /** The store that the customer is about to leave, and whether a cart has come back in the other one. */
   let leaving: number | undefined;
   let hasMoved = false;
-  phone.onCart = (orderFormId) => {
+  /** What those had that have come back. */
+  const returned = new Map<string, Map<string, number[]>>();
+  phone.onCart = (orderFormId, hasWaited) => {
     const earlier = kept.get(orderFormId);
+    const had = returned.get(orderFormId);
+    if (!earlier && had && hasWaited) customer.mayGetAgain(had);
     if (!earlier) return;
+    returned.set(orderFormId, earlier.choices());
     kept.delete(orderFormId);
     phone.note('their cart is back');
     // What was put into the other store's cart stays there.
