@@ -396,6 +396,17 @@ export const failedBefore: [what: string, steps: Step[]][] = [
     ],
   ],
   [
+    'nor as one of a product that was chosen together with what it comes with',
+    [
+      ['add', 'coffee', 2],
+      ['wait', 9000],
+      ['set', 'beans', 3],
+      ['fault', 'error', 'GET /api/checkout', 3],
+      ['add', 'rice', 6],
+      ['pay', ['install', 'stove']],
+    ],
+  ],
+  [
     'a cart that has waited for its customer comes back once more when the app was closed over it',
     [
       ['set', 'rice', 4],

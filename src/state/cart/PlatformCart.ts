@@ -128,11 +128,12 @@ export class PlatformCart {
       answer: { errors?: unknown },
       wished: CartItem[],
     ) => {
-      this.keep(answer.errors ? undefined : cart?.items, answer, wished);
+      const expected = withWishes(lines, wished);
+      this.keep(answer.errors ? undefined : cart?.items, answer, expected);
       if (this.hasNewTwin) await this.read(signal).catch(() => undefined);
       onOutcome({
         messages: cart?.messages?.generalMessages,
-        lacks: lackingOf(wished, lines, this.lines),
+        lacks: lackingOf(wished, expected, this.lines),
         isStuck: !!this.lines?.some((line) => isUnavailable(line) && !line.isGift),
       });
     };
@@ -240,11 +241,11 @@ export class PlatformCart {
     this.lines = [];
   }
 
-  /** Keeps the lines of an answer, or throws what the platform said instead. Only a change has `wished` for some. */
+  /** Keeps the lines of an answer, or throws what the platform said instead. After a change some were `expected`. */
   private keep(
     lines: OrderFormLine[] | undefined,
     answer: unknown,
-    wished?: CartItem[],
+    expected?: CartItem[],
   ): CartItem[] {
     if (!Array.isArray(lines)) throw new Error(describe(answer));
     const known = new Map(this.told.map((line) => [line.uniqueId, line]));
@@ -252,12 +253,19 @@ export class PlatformCart {
     const hasTwin = (line: OrderFormLine) =>
       answered.some((other) => other !== line && other.id === line.id);
     this.hasNewTwin =
-      !!wished && answered.some((line) => !known.has(line.uniqueId) && hasTwin(line));
-    // A new line that costs nothing is a gift, unless its product was wished for: then an offer makes it free.
-    const isGift = ({ id, sellingPrice }: OrderFormLine) =>
-      sellingPrice === 0 && !wished?.some((line) => line.id === id && line.quantity > 0);
+      !!expected && answered.some((line) => !known.has(line.uniqueId) && hasTwin(line));
+    const unitsBeside = (line: OrderFormLine) => {
+      const others = answered.filter(
+        (other) => other !== line && !known.get(other.uniqueId)?.isGift,
+      );
+      return unitsOfSku(others, line.id);
+    };
+    // A new line that costs nothing is a gift, unless the others lack units that were wished for: an offer can give
+    // those for nothing.
+    const isGift = (line: OrderFormLine) =>
+      line.sellingPrice === 0 && unitsBeside(line) >= unitsOfSku(expected!, line.id);
     this.told = answered.map((line) => ({
-      ...(detailsOf(known.get(line.uniqueId)) ?? (wished && { isGift: isGift(line) })),
+      ...(detailsOf(known.get(line.uniqueId)) ?? (expected && { isGift: isGift(line) })),
       ...line,
     }));
     return (this.lines = normalizeItems(groupParts(this.told).map(joinParts)));
@@ -271,15 +279,19 @@ export class PlatformCart {
 const detailsOf = (line?: OrderFormLine) =>
   line && { bundleItems: line.bundleItems, isGift: line.isGift, priceTags: line.priceTags };
 
-/** Whether the cart has fewer units `now` than it would have had if all wishes had come true. */
+/** The lines that a cart has if all wishes come true. */
+function withWishes(before: CartItem[], wishes: CartItem[]): CartItem[] {
+  const changed = new Set(wishes.map(({ uniqueId }) => uniqueId));
+  return [...before.filter(({ uniqueId }) => !changed.has(uniqueId)), ...wishes];
+}
+
+/** Whether the cart has fewer units `now` than were `expected` of what was wished for. */
 function lackingOf(
   wishes: CartItem[],
-  before: CartItem[],
+  expected: CartItem[],
   now: CartItem[] | undefined,
 ): ChangeOutcome['lacks'] {
   if (!now) return undefined;
-  const changed = new Set(wishes.map(({ uniqueId }) => uniqueId));
-  const expected = [...before.filter(({ uniqueId }) => !changed.has(uniqueId)), ...wishes];
   const lacking = wishes.filter(({ id }) => unitsOfSku(now, id) < unitsOfSku(expected, id));
   if (lacking.length === 0) return undefined;
   return lacking.every(({ id }) => unitsOfSku(now, id) > 0) ? 'some' : 'all';
