@@ -26,6 +26,11 @@ export class Network {
     private readonly note: (event: string) => void,
   ) {}
 
+  /** Whether requests or answers are on their way. */
+  get isBusy(): boolean {
+    return this.cutOffs.size > 0;
+  }
+
   /** Fails all requests that are on their way. */
   cutOff() {
     for (const fail of this.cutOffs) fail();

@@ -407,6 +407,18 @@ export const failedBefore: [what: string, steps: Step[]][] = [
     ],
   ],
   [
+    'a cart that was lost behind the back of an answer can be taken for one that is there',
+    [
+      ['buy in other tab', 'moka'],
+      ['slow', 0, 700],
+      ['pay', ['stock', 'warranty', 0]],
+      ['insure', 'fridge', 1],
+      ['pay', ['clear']],
+      ['lose cart'],
+      ['pay'],
+    ],
+  ],
+  [
     'a cart that has waited for its customer comes back once more when the app was closed over it',
     [
       ['set', 'rice', 4],

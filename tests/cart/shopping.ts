@@ -198,7 +198,8 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     const { canBePaid } = phone.app;
     const hasLost = cart().watchForLoss();
     const hasChanged = cart().watchForChange();
-    const gone = [...lost];
+    // An answer that is on its way by now may have left before the loss.
+    const gone = phone.network.isBusy ? [] : [...lost];
     if (!(await phone.finish(canBePaid({ isReadLater: true })))) return undefined;
     if (meanwhile) {
       phone.note(`meanwhile: ${meanwhile.join(' ')}`);
