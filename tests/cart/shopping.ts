@@ -163,9 +163,11 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   const returned = new Map<string, Map<string, number[]>>();
   phone.onCart = (orderFormId, hasWaited) => {
     const earlier = kept.get(orderFormId);
-    const had = returned.get(orderFormId);
-    if (!earlier && had && hasWaited) customer.mayGetAgain(had);
-    if (!earlier) return;
+    if (!earlier) {
+      const had = returned.get(orderFormId);
+      if (had && hasWaited) customer.mayGetAgain(had);
+      return;
+    }
     returned.set(orderFormId, earlier.choices());
     kept.delete(orderFormId);
     phone.note('their cart is back');

@@ -249,25 +249,24 @@ export class PlatformCart {
   ): CartItem[] {
     if (!Array.isArray(lines)) throw new Error(describe(answer));
     const known = new Map(this.told.map((line) => [line.uniqueId, line]));
-    const answered = lines.map(asLine);
+    const answered = lines
+      .map(asLine)
+      .map((line) => ({ ...detailsOf(known.get(line.uniqueId)), ...line }));
+    const isNew = (line: OrderFormLine) => !known.has(line.uniqueId);
     const hasTwin = (line: OrderFormLine) =>
       answered.some((other) => other !== line && other.id === line.id);
-    this.hasNewTwin =
-      !!expected && answered.some((line) => !known.has(line.uniqueId) && hasTwin(line));
-    const unitsBeside = (line: OrderFormLine) => {
-      const others = answered.filter(
-        (other) => other !== line && !known.get(other.uniqueId)?.isGift,
-      );
-      return unitsOfSku(others, line.id);
-    };
+    this.hasNewTwin = !!expected && answered.some((line) => isNew(line) && hasTwin(line));
     // A new line that costs nothing is a gift, unless the others lack units that were wished for: an offer can give
     // those for nothing.
-    const isGift = (line: OrderFormLine) =>
-      line.sellingPrice === 0 && unitsBeside(line) >= unitsOfSku(expected!, line.id);
-    this.told = answered.map((line) => ({
-      ...(detailsOf(known.get(line.uniqueId)) ?? (expected && { isGift: isGift(line) })),
-      ...line,
-    }));
+    const isGift = (line: OrderFormLine) => {
+      const others = answered.filter((other) => other !== line);
+      return (
+        line.sellingPrice === 0 && unitsOfSku(others, line.id) >= unitsOfSku(expected!, line.id)
+      );
+    };
+    this.told = answered.map((line) =>
+      expected && isNew(line) ? { isGift: isGift(line), ...line } : line,
+    );
     return (this.lines = normalizeItems(groupParts(this.told).map(joinParts)));
   }
 
