@@ -10,6 +10,7 @@ export { readJson } from '@/framework/requests/readJson';
 export { reconcileCart } from '@/main/reconcileCart';
 export { watchSession } from '@/main/watchSession';
 export { forgetCustomer } from '@/framework/storage/sessionCookies';
+export { makeDeliveryAddress } from '@/state/address/makeDeliveryAddress';
 export { writeNote } from '@/state/cart/orderNote';
 export { useCartStore } from '@/state/cart/useCartStore';
 export { canBePaid } from '@/state/checkout/canBePaid';

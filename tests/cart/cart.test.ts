@@ -1,5 +1,7 @@
 import { asyncProperty, check } from 'fast-check';
 
+import { home } from '@/state/address/testing/addresses';
+
 import { createStoreServer, type StoreServer } from '../../store-server/createStoreServer';
 import { exchange } from '../exchange';
 import { failedBefore } from './failedBefore';
@@ -98,6 +100,31 @@ async function shorten(steps: Step[]): Promise<Step[]> {
   }
   return steps;
 }
+
+test('a session that has not heard of a new address hears of it in the next run of the app', async () => {
+  const phone = await Phone.buy(url, 10);
+  const sellers = async () => {
+    const { vtex_segment } = await phone.app.cookieJar.get(
+      phone.app.commerceConfig.variables.domain,
+    );
+    return atob(JSON.parse(atob(vtex_segment!.value)).regionId);
+  };
+  await phone.finish(phone.app.makeDeliveryAddress(home));
+  await shop.setFault('drop', 'api/sessions', 2);
+  const leticia = { ...home, city: 'Leticia', state: 'Amazonas' };
+  await phone.finish(phone.app.makeDeliveryAddress(leticia));
+  expect(await sellers()).toMatch('norvantaswl1013;');
+  await phone.restart();
+  await phone.pass(2000);
+  expect(await sellers()).not.toMatch('norvantaswl1013;');
+});
+
+test('a new address that the cart takes only after the limit has changed', async () => {
+  const phone = await Phone.buy(url, 10);
+  phone.network.travel = { there: 3000, back: 3000 };
+  const delivery = await phone.finish(phone.app.makeDeliveryAddress(home));
+  expect(delivery).toMatchObject({ outcome: 'changed' });
+});
 
 test.each(failedBefore)('%s', (_, steps) => play(steps));
 

@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { type ContextType, createElement } from 'react';
 
 import type { AppStateName } from '@/device/appState';
+import { onConnectionReturn } from '@/device/reachability';
 
 import { useRenewal } from './useRenewal';
 
@@ -15,6 +16,7 @@ jest.mock('@/device/appState', () => ({
     return () => mockListeners.delete(listener);
   },
 }));
+jest.mock('@/device/reachability', () => ({ onConnectionReturn: jest.fn(() => () => {}) }));
 jest.useFakeTimers();
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -95,6 +97,21 @@ test('what failed is read again a little later, and ever more seldom', async () 
   }
   await answers[3]!();
   expect(show).toHaveBeenCalledTimes(1);
+});
+
+test('what failed without a connection is read again once that is back, and then as soon as at first', async () => {
+  const { answers } = open();
+  await beAway(10);
+  for (const pause of [20_000, 40_000]) {
+    await answers.at(-1)!(false);
+    await wait(pause);
+  }
+  const reconnect = jest.mocked(onConnectionReturn).mock.lastCall![0];
+  await act(async () => reconnect());
+  expect(answers).toHaveLength(4);
+  await answers[3]!(false);
+  await wait(20_000);
+  expect(answers).toHaveLength(5);
 });
 
 test('what nobody sees waits until somebody does', async () => {

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 
 import { currentAppState, onAppStateChange } from '@/device/appState';
+import { onConnectionReturn } from '@/device/reachability';
 
 import { poll } from './usePolling';
 
@@ -36,17 +37,28 @@ export function useRenewal(
   const readNow = useEffectEvent(read);
   useEffect(() => {
     if (!isAwaited) return undefined;
-    return poll({
-      every: pause,
-      // What is refused for good isn't asked for all day.
-      growth: 2,
-      ask: () => readNow(),
-      take(show) {
-        if (!show) return;
-        show();
-        setOutdated(false);
-      },
+    const begin = () =>
+      poll({
+        every: pause,
+        // What is refused for good isn't asked for all day.
+        growth: 2,
+        ask: () => readNow(),
+        take(show) {
+          if (!show) return;
+          show();
+          setOutdated(false);
+        },
+      });
+    // The pauses have grown long by the time that a car leaves the garage.
+    let stop = begin();
+    const stopWatching = onConnectionReturn(() => {
+      stop();
+      stop = begin();
     });
+    return () => {
+      stopWatching();
+      stop();
+    };
   }, [isAwaited]);
   return { isOutdated };
 }

@@ -11,15 +11,16 @@ export function atMost<Result>(
   return Promise.race([work, enough]).finally(() => clearTimeout(timer));
 }
 
-/** What comes of the work, or `otherwise` once the limit ends the waiting. */
+/** What comes of the work, or `otherwise` where it hasn't ended when the limit does. */
 export const untilLimit = <Result>(
   limit: AbortSignal,
   work: Promise<Result>,
   otherwise: Result,
 ): Promise<Result> =>
   new Promise((resolve, reject) => {
-    const end = () => resolve(otherwise);
+    work.then(resolve, reject);
+    // A moment later: an answer that is there already counts.
+    const end = () => setTimeout(() => resolve(otherwise), 0);
     if (limit.aborted) end();
     limit.addEventListener('abort', end);
-    work.then(resolve, reject);
   });

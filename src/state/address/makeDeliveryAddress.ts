@@ -9,8 +9,7 @@ import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import type { OrderForm } from '../cart/types';
 import { useCartStore } from '../cart/useCartStore';
 import arrayToStringGeo from '../places/arrayToStringGeo';
-import { createSessionFetch } from '../session/createSessionFetch';
-import { tellAddressLater } from '../session/mendSession';
+import { tellPlace } from '../session/mendSession';
 import { sessionInTurn } from '../session/sessionInTurn';
 import { activeSalesChannel, expressChannel } from '../store/activeSalesChannel';
 import { receiverOf } from './deliveryOf';
@@ -97,12 +96,10 @@ async function changeTo(
   }
 
   const address = { ...attached.answer, geoCoordinates: arrayToStringGeo(geoCoordinates) };
-  const session = await ask(
-    (signal) =>
-      createSessionFetch({ postalCode, geoCoordinates: address.geoCoordinates, sc }, signal),
-    { twice: true, limit },
+  const session = await tellPlace(
+    { postalCode, geoCoordinates: address.geoCoordinates, sc },
+    limit,
   );
-  if (session.came !== 'answer') tellAddressLater();
   const isCovered = await atMost(longestCoverage, covering, undefined);
 
   if (hasSignedOut()) return failed('The customer has signed out');

@@ -1,4 +1,5 @@
 import { cookieJar } from '@/device/cookies';
+import { storage } from '@/device/storage';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { ask } from '@/framework/requests/ask';
@@ -11,20 +12,25 @@ import {
 import { useCartStore } from '../cart/useCartStore';
 import { activeSalesChannel } from '../store/activeSalesChannel';
 import { cartCookie } from './cartCookie';
-import { channelInDoubt, createSessionFetch } from './createSessionFetch';
+import { channelInDoubt, createSessionFetch, type SessionFields } from './createSessionFetch';
 import { parseJwt } from './parseJwt';
 import { sessionInTurn } from './sessionInTurn';
 import { shoppingPlace } from './shoppingPlace';
 import { signedInUser } from './signedInUser';
 
+/** The storage key of a note that the session may not know yet where the customer's orders go. */
+const untold = 'session-untold-address';
+const note = () => storage.setItem(untold, 'true').catch(() => {});
+/** Whether there is a place to tell since the session was last told of one. */
 let isAddressUntold = false;
 
 /**
- * Has the next `mendSession` tell the session where the customer's orders go, as that couldn't be told now. The session
- * offers what can be had there.
+ * Has the next `mendSession` tell the session where the customer's orders go, also in a later run of the app. The
+ * session offers what can be had there.
  */
 export function tellAddressLater(): void {
   isAddressUntold = true;
+  void note();
 }
 
 /**
@@ -48,21 +54,26 @@ async function mend(): Promise<void> {
 
   const sc = activeSalesChannel();
   const channels = await sessionChannels();
-  const isRight = channels.every((channel) => channel === sc) && !isAddressUntold;
+  const isAddressTold = !isAddressUntold && !(await storage.getItem(untold).catch(() => null));
+  const isRight = channels.every((channel) => channel === sc) && isAddressTold;
   if (isRight || hasSignedOut()) return;
-  await tell(signedInUser()?.email);
+  await tellPlace({ email: signedInUser()?.email, ...shoppingPlace() });
 }
 
 /** Has the platform's session know who shops from now on, and where. */
-export const tellSession = (email: string): Promise<void> => sessionInTurn(() => tell(email));
+export const tellSession = (email: string) =>
+  sessionInTurn(() => tellPlace({ email, ...shoppingPlace() }));
 
-async function tell(email?: string): Promise<void> {
-  // Reset before the answer comes: another address may have to be told by then.
+/** Tells the session where the customer's orders go. `mendSession` repeats what it hasn't answered. */
+export async function tellPlace(fields: SessionFields, limit?: AbortSignal) {
   isAddressUntold = false;
-  const told = await ask((signal) => createSessionFetch({ email, ...shoppingPlace() }, signal), {
-    twice: true,
-  });
-  if (told.came !== 'answer') tellAddressLater();
+  // Before the request: the app can be closed until the answer comes.
+  await note();
+  const told = await ask((signal) => createSessionFetch(fields, signal), { twice: true, limit });
+  if (told.came !== 'answer') isAddressUntold = true;
+  // Else another place may have to be told by now.
+  if (!isAddressUntold) await storage.removeItem(untold).catch(() => {});
+  return told;
 }
 
 /**
