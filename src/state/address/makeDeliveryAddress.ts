@@ -9,7 +9,7 @@ import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import type { OrderForm } from '../cart/types';
 import { useCartStore } from '../cart/useCartStore';
 import arrayToStringGeo from '../places/arrayToStringGeo';
-import { tellPlace } from '../session/mendSession';
+import { confirmPlace, tellPlace } from '../session/mendSession';
 import { sessionInTurn } from '../session/sessionInTurn';
 import { activeSalesChannel, expressChannel } from '../store/activeSalesChannel';
 import { receiverOf } from './deliveryOf';
@@ -104,6 +104,7 @@ async function changeTo(
 
   if (hasSignedOut()) return failed('The customer has signed out');
   rememberDelivery(address, isCovered);
+  void confirmPlace();
   const segmentToken = session.came === 'answer' ? session.answer.segmentToken : undefined;
   return { outcome: 'changed', address, segmentToken };
 }

@@ -57,23 +57,29 @@ async function mend(): Promise<void> {
   const isAddressTold = !isAddressUntold && !(await storage.getItem(untold).catch(() => null));
   const isRight = channels.every((channel) => channel === sc) && isAddressTold;
   if (isRight || hasSignedOut()) return;
-  await tellPlace({ email: signedInUser()?.email, ...shoppingPlace() });
+  await tell(signedInUser()?.email);
 }
 
 /** Has the platform's session know who shops from now on, and where. */
-export const tellSession = (email: string) =>
-  sessionInTurn(() => tellPlace({ email, ...shoppingPlace() }));
+export const tellSession = (email: string): Promise<void> => sessionInTurn(() => tell(email));
 
-/** Tells the session where the customer's orders go. `mendSession` repeats what it hasn't answered. */
+async function tell(email?: string): Promise<void> {
+  await tellPlace({ email, ...shoppingPlace() });
+  await confirmPlace();
+}
+
+/** Tells the session where the customer's orders go. `mendSession` tells it anew until `confirmPlace` is called. */
 export async function tellPlace(fields: SessionFields, limit?: AbortSignal) {
   isAddressUntold = false;
-  // Before the request: the app can be closed until the answer comes.
   await note();
   const told = await ask((signal) => createSessionFetch(fields, signal), { twice: true, limit });
   if (told.came !== 'answer') isAddressUntold = true;
-  // Else another place may have to be told by now.
-  if (!isAddressUntold) await storage.removeItem(untold).catch(() => {});
   return told;
+}
+
+/** Notes that session and phone have the same place, unless there is another one to tell by now. */
+export async function confirmPlace(): Promise<void> {
+  if (!isAddressUntold) await storage.removeItem(untold).catch(() => {});
 }
 
 /**
