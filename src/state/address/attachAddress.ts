@@ -9,6 +9,7 @@ import type { OrderForm } from '../cart/types';
 import type { AddressForm } from '../machines/geoManager/definition';
 import { asListed } from './asListed';
 import { deliveryOf } from './deliveryOf';
+import type { ShippingDataAttachment } from './types';
 
 /**
  * Sends the address that the phone knows to a cart in that store. If this fails, the home tries again. It waits only
@@ -25,7 +26,7 @@ export async function attachAddress(
     selectedAddress: {
       selectedAddresses: [await asListed(orderFormId, deliveryOf(form))],
       clearAddressIfPostalCodeNotFound: false,
-    },
+    } satisfies ShippingDataAttachment,
     postalCode: form.postalCode || '54001',
     geoCoordinates: form.geoCoordinates?.toString(),
     sc,

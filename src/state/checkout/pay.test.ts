@@ -235,11 +235,20 @@ describe('a press leads', () => {
     expect(await isPurchaseAwaited('2')).toBe(isSignedIn());
   });
 
-  test('nobody to a question while something has just sold out', async () => {
-    await cart().addItem([rice, coffee]);
+  test.each<[string, () => unknown, string | undefined]>([
+    ['guest to a question', () => {}, undefined],
+    [
+      'customer to the checkout',
+      () => signIn(),
+      'Algunos productos no están disponibles. Quítalos para poder pagar.',
+    ],
+  ])('no %s while something has just sold out', async (_, arrive, told) => {
+    await arrive();
+    await cart().addItem(coffee);
     await cart().settle();
     await shop.control('PUT', `stock/${coffee.id}`, { stock: 0 });
     expect(await press()).toBeUndefined();
+    expect([goal(), notice()]).toEqual([undefined, told]);
     expect(unitsOf(cart().unavailableChangedItems)).toEqual(unitsOf([coffee]));
   });
 

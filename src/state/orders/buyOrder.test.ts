@@ -13,6 +13,7 @@ import { warrantiesOf } from '../cart/lines/warrantiesOf';
 import { lineOf } from '../cart/productLine';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
+import { hold } from '../store/testing/weakSignal';
 import { changeStore } from '../storeSwitch/changeStore';
 import { warrantyOf } from '../warranty/testing/warrantyOf';
 import { buyOrder } from './buyOrder';
@@ -86,6 +87,28 @@ test.each(['productsByIdentifier', 'updateItems'])(
     expect(platform).toMatchObject([{ id: rice, quantity: 5 }]);
   },
 );
+
+test.each<[string, () => Promise<unknown>]>([
+  ['signs out', () => app.run('useLogout')],
+  ['changes stores', () => changeStore(true, app.hooks)],
+])('who %s while the cart is read again finds nothing of it in the next one', async (_, leave) => {
+  const items = await order({ 9001: 1 });
+  let release: (() => void) | undefined;
+  const useCart: typeof app.hooks.useCart = async (input) => {
+    const lines = await app.hooks.useCart!(input);
+    app.seen.length = 0;
+    release = hold('/orderForm/', { times: 1, back: true });
+    return lines;
+  };
+  const buying = buyOrder({ ...app.hooks, useCart }, items);
+  await waitFor(() => expect(release && app.seen.join()).toContain('/orderForm/'));
+  await leave();
+  release!();
+  expect(await buying).toBeUndefined();
+  await cart().ensureCart();
+  expect(await cart().settle()).toBe(true);
+  expect(inCart()).toEqual([]);
+});
 
 test('what the cart has as a gift is bought all the same', async () => {
   const items = await order({ 9002: 1 });

@@ -2,6 +2,7 @@ import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
 import { openScreen } from '../../../tests/content/hooks/openScreen';
 import { ana, openShop } from '../../../tests/content/hooks/openShop';
 import { cookieJar } from '@/device/cookies';
+import { protectedStorage } from '@/device/protectedStorage';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import type { JsonRecord } from '@/framework/documents';
 import { navigation } from '@/framework/navigation/linkTo';
@@ -227,6 +228,18 @@ describe('who leaves a sign-up, and gets in by another way,', () => {
 const general = 'Ocurrió un error durante el inicio de sesión.\n Por favor, intenta de nuevo.';
 const late = 'No recibimos respuesta a tiempo. Pide otro código e intenta de nuevo.';
 
+const { setItem } = protectedStorage;
+/** From now on there is room for the tokens of a sign-in, but not for its cookies. */
+function fillPhone() {
+  protectedStorage.setItem = async (key, text) => {
+    if (key === 'cookies') throw new Error('The phone is full');
+    return setItem(key, text);
+  };
+}
+afterEach(() => {
+  protectedStorage.setItem = setItem;
+});
+
 test.each<[string, WayName, () => unknown, Partial<Entry>, string]>([
   ['a wrong code', 'code', () => {}, { code: '1' }, wrongCode],
   ['a wrong code for a password', 'recovery', () => {}, { code: '1' }, wrongCode],
@@ -249,6 +262,7 @@ test.each<[string, WayName, () => unknown, Partial<Entry>, string]>([
   ],
   ['no cookie for the provider’s token', 'provider', () => fail('oauth/exchange'), {}, general],
   ['no cookie for the tokens', 'code', () => fail('oauth/exchange', 'error'), {}, general],
+  ['a full phone', 'password', fillPhone, {}, general],
 ])('%s signs nobody in, and says so', async (_, way, arrange, entry, said) => {
   await arrange();
   expect(await enter(way, entry)).toBe(said);

@@ -74,10 +74,8 @@ export function useCheckout(props: CheckoutProps = {}) {
     const open = findOpen();
     isOutdated.current = undefined;
     if (!open) {
-      const close = () => setPage(undefined);
       closeLast();
-      close();
-      closeLast = close;
+      closeLast = () => setPage(undefined);
     }
     Promise.resolve(open ? { orderFormId: open } : ready()).then((cart) => {
       if (!isHere) return;
