@@ -4,6 +4,7 @@ import { AppRegistry } from 'react-native';
 import { installLocaleServices } from '@/device/locale';
 import { letMouseDragStrips } from '@/device/mouseDrag';
 import { cancelNotification, onBackgroundAction } from '@/device/notifications';
+import { keepScrollPlaces } from '@/device/scrollPlaces';
 import { appManifest } from '@/main/appManifest';
 import { Main } from '@/main/Main';
 
@@ -14,6 +15,7 @@ import '@/device/backButton';
 
 installLocaleServices();
 letMouseDragStrips();
+keepScrollPlaces();
 
 onBackgroundAction(({ actionId, notificationId }) => {
   if (actionId === 'mark-as-read') return cancelNotification(notificationId);

@@ -4,8 +4,10 @@ import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 
 import { findBarriers } from './audit';
+import { eventually } from './eventually';
 import { openShop } from './shop';
-import { button, field, openHome, press, signIn } from './shopper';
+import { button, field, openHome, press, restartAtHome, signIn } from './shopper';
+import { settle } from './watchPage';
 
 const shop = openShop();
 
@@ -42,6 +44,32 @@ for (const [way, goBack] of Object.entries(waysBack)) {
     assert.equal(path(page), '/home/categories');
   });
 }
+
+test('the home is as far down as it was, also where the browser has forgotten it', async () => {
+  const page = await openHome(shop);
+  await page.addInitScript(() => {
+    const value = `${navigator.userAgent} Firefox/153.0`;
+    Object.defineProperty(navigator, 'userAgent', { value });
+  });
+  await restartAtHome(page);
+  const shelf = page.getByRole('heading', { name: 'Supermercado', exact: true });
+  await shelf.scrollIntoViewIfNeeded();
+  await settle(page);
+  const place = (await shelf.boundingBox())!.y;
+  const list = await shelf.evaluateHandle((element) => {
+    let each: Element = element;
+    while (each.scrollTop === 0) each = each.parentElement!;
+    return each;
+  });
+
+  await page.getByRole('link', { name: 'Ver todas, Supermercado' }).click();
+  await page.waitForURL('**/plp-search/**');
+  // What was out of the page isn't scrolled any more, as it happens in Firefox to what is hidden.
+  await list.evaluate((element) => element.replaceWith(element));
+  await page.goBack();
+  await page.waitForURL('**/home');
+  await eventually(async () => assert.equal((await shelf.boundingBox())?.y, place));
+});
 
 test('one step leaves a search, however often it was another one', async () => {
   const page = await openHome(shop);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
 import { Button, Text } from '@/store/components/common/primitives';
-import { touchSize } from '@/theme/looks';
+import { boldLetters, touchSize } from '@/theme/looks';
 
 import { Item, ItemSearch } from './Item';
 import { MachineConfig, updateList } from './searchTerms';
@@ -51,7 +51,7 @@ export function TermLists({ sheet, hasProducts, onSubmitRecentSearches }: TermLi
                 StateMachine.send(machineName, 'CLEAR_SEARCH_RECENT', { [pointer]: [] })
               }
             >
-              <Text style={sheet.textVaciar}>Vaciar</Text>
+              <Text style={[sheet.textVaciar, boldLetters]}>Vaciar</Text>
             </Button>
           </View>
           <View style={sheet.modalListStyles}>
