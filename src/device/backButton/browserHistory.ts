@@ -3,19 +3,23 @@
  * So what opens and closes on a screen writes nothing there. When the button leaves an entry on which
  * something is open, the page returns to the entry before anything closes, and the navigation hears of neither.
  *
- * Browsers from before 2026 may lack the interface that tells the button from a script. There it leaves the
- * screen together with what is open.
+ * Browsers from before 2026 may lack the interface that tells where in its history the page is. There the button
+ * leaves the screen together with what is open.
  */
 
 interface BrowserNavigation extends EventTarget {
   currentEntry: { index: number };
   entries(): { key: string; url: string | null; sameDocument: boolean }[];
-  traverseTo(key: string): Record<'committed' | 'finished', Promise<unknown>>;
+  traverseTo(
+    key: string,
+    options: { info: unknown },
+  ): Record<'committed' | 'finished', Promise<unknown>>;
 }
 
 interface NavigateEvent extends Event {
   navigationType: 'push' | 'replace' | 'reload' | 'traverse';
-  userInitiated: boolean;
+  /** What a script has given it along. */
+  info: unknown;
 }
 
 const { history } = window;
@@ -27,10 +31,18 @@ const { navigation } = window as { navigation?: BrowserNavigation };
  */
 export function keepPageBelow(): void {
   if (!navigation || navigation.entries()[navigation.currentEntry.index - 1]?.sameDocument) return;
-  history.pushState(history.state, '');
+  const addDouble = () => history.pushState(history.state, '');
+  addDouble();
+  // Firefox's button passes over an entry on which nothing was pressed. The first press leaves one that counts.
+  if (!navigator.userActivation.hasBeenActive) {
+    window.addEventListener('click', addDouble, { capture: true, once: true });
+  }
 }
 
 const go = history.go.bind(history);
+
+/** Marks the app's own ways through the history. All others are the customer's, which not every browser tells. */
+const byApp = 'by the app';
 
 /**
  * Lets scripts that go through the history, such as the navigation between screens, pass over the entries that pages in
@@ -41,7 +53,7 @@ export function passFrames(): void {
     const entry = steps && navigation?.entries()[navigation.currentEntry.index + steps];
     if (!entry) return go(steps);
     // Another way through the history may take the place of this one.
-    const { committed, finished } = navigation!.traverseTo(entry.key);
+    const { committed, finished } = navigation!.traverseTo(entry.key, { info: byApp });
     for (const end of [committed, finished]) end.catch(() => {});
   };
 }
@@ -62,9 +74,9 @@ export function takeBrowserBack(
   let onReturn: (() => void) | undefined;
 
   navigation?.addEventListener('navigate', (event) => {
-    const { navigationType, userInitiated } = event as NavigateEvent;
+    const { navigationType, info } = event as NavigateEvent;
     left =
-      navigationType === 'traverse' && userInitiated
+      navigationType === 'traverse' && info !== byApp
         ? { index: navigation.currentEntry.index, address: location.href }
         : undefined;
   });
