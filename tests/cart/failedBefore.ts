@@ -433,4 +433,20 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['fewer', 'rice', 2],
     ],
   ],
+  [
+    'what another tab has bought can show after the loss of its cart, by an answer that left before it',
+    [
+      ['insure', 'fridge', 2],
+      ['pay and leave', 6000],
+      ['set', 'beans', 5],
+      ['wait', 9000],
+      ['switch store', 5],
+      ['fault', 'timeout', 'GET /api/checkout', 1],
+      ['buy in other tab', 'beans'],
+      ['slow', 700, 2500],
+      ['wait', 3000],
+      ['lose cart'],
+      ['wait', 9000],
+    ],
+  ],
 ];

@@ -386,8 +386,10 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         // The cart is in the checkout, so the app can't know whether its products were paid.
         if (checkoutCart === orderFormId) {
           buyBeside(items);
-          customer.expectGone(knownToPlatform(), orderFormId);
-          customer.mayMiss((await shop.read(orderFormId)).items);
+          // An answer that has left by now still shows what the platform had.
+          const { items: had } = await shop.read(orderFormId);
+          customer.expectGone(knownToPlatform(), orderFormId, had);
+          customer.mayMiss(had);
         }
         customer.loseCart();
         lost.add(orderFormId);
