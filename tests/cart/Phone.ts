@@ -262,12 +262,17 @@ export class Phone {
     });
   }
 
-  /** Changes stores. The system closes the app after so many writes, if it isn't done before. */
-  async switchStore(writes = Infinity) {
+  /** Changes stores, unless the system closes the app before. */
+  switchStore(writes?: number) {
+    return this.closeAfter(writes, () => this.app.changeStore(!this.app.isExpressActive(), {}));
+  }
+
+  /** Does something. The system closes the app after so many writes, if it isn't done before, and it is opened again. */
+  async closeAfter(writes = Infinity, work: () => Promise<unknown>) {
     this.disk.onWrite = () => {
       if (--writes === 0) this.kill();
     };
-    await this.finish(this.app.changeStore(!this.app.isExpressActive(), {}));
+    await this.finish(work());
     this.disk.onWrite = () => {};
     if (this.isAlive) return;
     this.note('the app was closed');

@@ -101,22 +101,41 @@ async function shorten(steps: Step[]): Promise<Step[]> {
   return steps;
 }
 
-test('a session that has not heard of a new address hears of it in the next run of the app', async () => {
-  const phone = await Phone.buy(url, 10);
-  const sellers = async () => {
-    const { vtex_segment } = await phone.app.cookieJar.get(
-      phone.app.commerceConfig.variables.domain,
-    );
-    return atob(JSON.parse(atob(vtex_segment!.value)).regionId);
-  };
-  await phone.finish(phone.app.makeDeliveryAddress(home));
-  await shop.setFault('drop', 'api/sessions', 2);
+describe('the session sells for the address that the phone has', () => {
   const leticia = { ...home, city: 'Leticia', state: 'Amazonas' };
-  await phone.finish(phone.app.makeDeliveryAddress(leticia));
-  expect(await sellers()).toMatch('norvantaswl1013;');
-  await phone.restart();
-  await phone.pass(2000);
-  expect(await sellers()).not.toMatch('norvantaswl1013;');
+
+  /** A phone whose orders go to Bogotá. */
+  async function buyPhone(): Promise<Phone> {
+    const phone = await Phone.buy(url, 10);
+    await phone.finish(phone.app.makeDeliveryAddress(home));
+    return phone;
+  }
+
+  async function expectOnePlace({ app }: Phone) {
+    const { city } = app.stateMachines.getData('geoManager')!.context.addAddressForm!;
+    const { vtex_segment } = await app.cookieJar.get(app.commerceConfig.variables.domain);
+    const sellers = atob(JSON.parse(atob(vtex_segment!.value)).regionId);
+    expect([city, sellers.includes('norvantaswl1013;')]).toEqual([city, city !== 'Leticia']);
+    return city;
+  }
+
+  test('in the next run of the app, if it could not be told of it', async () => {
+    const phone = await buyPhone();
+    await shop.setFault('drop', 'api/sessions', 2);
+    await phone.finish(phone.app.makeDeliveryAddress(leticia));
+    await phone.restart();
+    await phone.pass(2000);
+    expect(await expectOnePlace(phone)).toBe('Leticia');
+  });
+
+  test('whenever the app is closed while that changes', async () => {
+    for (let writes = 1; writes <= 15; writes++) {
+      const phone = await buyPhone();
+      await phone.closeAfter(writes, () => phone.app.makeDeliveryAddress(leticia));
+      await phone.pass(2000);
+      await expectOnePlace(phone);
+    }
+  });
 });
 
 test('a new address that the cart takes only after the limit has changed', async () => {

@@ -27,14 +27,18 @@ export function usePolling<Answer>({ about, every, ask, take = ignore }: Poll<An
   }, [isSeen, about, every]);
 }
 
-interface EndlessPoll<Answer> extends Required<Pick<Poll<Answer>, 'ask' | 'take'>> {
-  every?: number;
+interface EndlessPoll<Answer> extends Pick<Poll<Answer>, 'every' | 'ask' | 'take'> {
   /** By how much each pause is longer than the one before. */
   growth?: number;
 }
 
 /** Asks now, and each time again until the function that it gives is called. From then on no answer is taken. */
-export function poll<Answer>({ every, growth = 1, ask, take }: EndlessPoll<Answer>): () => void {
+export function poll<Answer>({
+  every,
+  growth = 1,
+  ask,
+  take = ignore,
+}: EndlessPoll<Answer>): () => void {
   let isOver = false;
   let isAsking = false;
   const tick = async () => {

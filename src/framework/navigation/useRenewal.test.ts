@@ -100,7 +100,7 @@ test('what failed is read again a little later, and ever more seldom', async () 
 });
 
 test('what failed without a connection is read again once that is back, and then as soon as at first', async () => {
-  const { answers } = open();
+  const { answers, show } = open();
   await beAway(10);
   for (const pause of [20_000, 40_000]) {
     await answers.at(-1)!(false);
@@ -112,6 +112,11 @@ test('what failed without a connection is read again once that is back, and then
   await answers[3]!(false);
   await wait(20_000);
   expect(answers).toHaveLength(5);
+  // The first answer counts, also to what was asked before the return.
+  for (const late of [answers[2]!, answers[4]!]) {
+    await late();
+    expect(show).toHaveBeenCalledTimes(1);
+  }
 });
 
 test('what nobody sees waits until somebody does', async () => {

@@ -37,25 +37,24 @@ export function useRenewal(
   const readNow = useEffectEvent(read);
   useEffect(() => {
     if (!isAwaited) return undefined;
-    const begin = () =>
-      poll({
-        every: pause,
-        // What is refused for good isn't asked for all day.
-        growth: 2,
-        ask: () => readNow(),
-        take(show) {
-          if (!show) return;
-          show();
-          setOutdated(false);
-        },
-      });
-    // The pauses have grown long by the time that a car leaves the garage.
+    let isOver = false;
+    const renew = async () => {
+      const show = await readNow();
+      if (!show || isOver) return;
+      isOver = true;
+      show();
+      setOutdated(false);
+    };
+    // What is refused for good isn't asked for all day.
+    const begin = () => poll({ every: pause, growth: 2, ask: renew });
     let stop = begin();
+    // The pauses have grown long by the time that a car leaves the garage. What is still on its way counts too.
     const stopWatching = onConnectionReturn(() => {
       stop();
       stop = begin();
     });
     return () => {
+      isOver = true;
       stopWatching();
       stop();
     };

@@ -1,6 +1,7 @@
 import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
 import { ana, openShop } from '../../../tests/content/hooks/openShop';
 import { passDay } from '../../../tests/content/hooks/passDay';
+import { storage } from '@/device/storage';
 import { useCartStore } from '../cart/useCartStore';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { removeAllItemsToCart } from '../cart/requests/removeAllItemsToCart';
@@ -90,6 +91,14 @@ test('a session that did not hear of the new address is told of it later, and on
       }),
     ],
   ]);
+});
+
+test('a tab does not speak for another one that is telling the session of its own address', async () => {
+  await makeDeliveryAddress(home);
+  await storage.setItem('session-untold-address', 'true');
+  app.seen.length = 0;
+  await mendSession();
+  expect(app.seen).toEqual([]);
 });
 
 test('a municipality of the same name elsewhere is no answer', async () => {

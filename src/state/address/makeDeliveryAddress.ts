@@ -1,3 +1,4 @@
+import { readSnapshot } from '@/framework/machines/snapshots';
 import { ask } from '@/framework/requests/ask';
 import { atMost, untilLimit } from '@/framework/requests/atMost';
 import { beginWithin } from '@/framework/requests/beginWithin';
@@ -104,7 +105,9 @@ async function changeTo(
 
   if (hasSignedOut()) return failed('The customer has signed out');
   rememberDelivery(address, isCovered);
-  void confirmPlace();
+  // Waits until the address is stored there: the next start reads it.
+  await readSnapshot('geoManager');
+  await confirmPlace();
   const segmentToken = session.came === 'answer' ? session.answer.segmentToken : undefined;
   return { outcome: 'changed', address, segmentToken };
 }

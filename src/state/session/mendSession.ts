@@ -21,8 +21,8 @@ import { signedInUser } from './signedInUser';
 /** The storage key of a note that the session may not know yet where the customer's orders go. */
 const untold = 'session-untold-address';
 const note = () => storage.setItem(untold, 'true').catch(() => {});
-/** Whether there is a place to tell since the session was last told of one. */
-let isAddressUntold = false;
+/** Whether there is a place to tell since the session was last told of one. At the start only the note knows. */
+let isAddressUntold: boolean | undefined;
 
 /**
  * Has the next `mendSession` tell the session where the customer's orders go, also in a later run of the app. The
@@ -54,8 +54,10 @@ async function mend(): Promise<void> {
 
   const sc = activeSalesChannel();
   const channels = await sessionChannels();
-  const isAddressTold = !isAddressUntold && !(await storage.getItem(untold).catch(() => null));
-  const isRight = channels.every((channel) => channel === sc) && isAddressTold;
+  // Read once: later it can be the note of another tab, which is telling of an address that isn't known here.
+  const noted = isAddressUntold ?? (await storage.getItem(untold).catch(() => null));
+  isAddressUntold ??= !!noted;
+  const isRight = channels.every((channel) => channel === sc) && !isAddressUntold;
   if (isRight || hasSignedOut()) return;
   await tell(signedInUser()?.email);
 }
