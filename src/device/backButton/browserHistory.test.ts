@@ -37,6 +37,7 @@ function openPage() {
   Object.defineProperty(globalThis, 'navigator', { value: { userActivation } });
 
   return {
+    entries,
     history: history as unknown as History,
     press() {
       pressed.add(String(index));
@@ -52,7 +53,7 @@ function openPage() {
 }
 
 test('the button of any browser closes what is open, and no script does', () => {
-  const { history, press, pressBack } = openPage();
+  const { entries, history, press, pressBack } = openPage();
   const { onBackPress } = jest.requireActual<typeof import('./index.web')>('./index.web');
   const hear = jest.fn();
   window.addEventListener('popstate', hear);
@@ -68,4 +69,6 @@ test('the button of any browser closes what is open, and no script does', () => 
   expect([close, hear].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
   history.go(-1);
   expect([close, hear].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  // Where nothing lies behind the shop, each of them costs a press to leave it.
+  expect(entries).toHaveLength(2);
 });

@@ -28,15 +28,13 @@ const { navigation } = window as { navigation?: BrowserNavigation };
 /**
  * The page can't return once the button has left it altogether. So its first entry gets a double, with the same
  * address and state, to stand on. Nobody notices the two: the button passes from one on to what lies behind the other.
+ *
+ * Browsers' buttons pass over what a page has written before anything was pressed there, so it waits for that.
  */
 export function keepPageBelow(): void {
   if (!navigation || navigation.entries()[navigation.currentEntry.index - 1]?.sameDocument) return;
-  const addDouble = () => history.pushState(history.state, '');
-  addDouble();
-  // Firefox's button passes over an entry on which nothing was pressed. The first press leaves one that counts.
-  if (!navigator.userActivation.hasBeenActive) {
-    window.addEventListener('click', addDouble, { capture: true, once: true });
-  }
+  if (navigator.userActivation.hasBeenActive) history.pushState(history.state, '');
+  else window.addEventListener('click', keepPageBelow, { capture: true, once: true });
 }
 
 const go = history.go.bind(history);
