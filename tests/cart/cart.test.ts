@@ -138,7 +138,7 @@ describe('the session sells for the address that the phone has', () => {
   });
 });
 
-test('a new address that the cart takes only after the limit has changed', async () => {
+test('an address has changed, though the cart took it only after the limit', async () => {
   const phone = await Phone.buy(url, 10);
   phone.network.travel = { there: 3000, back: 3000 };
   const delivery = await phone.finish(phone.app.makeDeliveryAddress(home));

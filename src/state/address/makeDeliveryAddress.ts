@@ -105,7 +105,7 @@ async function changeTo(
 
   if (hasSignedOut()) return failed('The customer has signed out');
   rememberDelivery(address, isCovered);
-  // Waits until the address is stored there: the next start reads it.
+  // The next start takes the address from there, so the session's note stays until it is stored.
   await readSnapshot('geoManager');
   await confirmPlace();
   const segmentToken = session.came === 'answer' ? session.answer.segmentToken : undefined;
