@@ -24,7 +24,12 @@ jest.mock('expo-notifications/build/warnOfExpoGoPushUsage', () => ({
 }));
 jest.mock('@preeternal/react-native-cookie-manager', () => ({
   __esModule: true,
-  default: { set: async () => true, clearByName: async () => true, clearAll: async () => true },
+  default: {
+    getCookieHeader: async () => '',
+    set: async () => true,
+    clearByName: async () => true,
+    clearAllStores: async () => true,
+  },
 }));
 // Windows open at once, also beside each other, unless a test has them take their turns.
 jest.mock('./src/device/modal/movingTime', () => ({ movingTime: 0 }));

@@ -1,8 +1,14 @@
 import type { KeyValueStorage } from '../storage';
 import { createCookieJar } from './createCookieJar';
+import type { CookieRecord } from './types';
 
 const shop = 'https://shop.example';
-const noWebViews = { set: jest.fn(), remove: jest.fn(), removeAll: jest.fn() };
+const noWebViews = {
+  sentByPhone: jest.fn(),
+  set: jest.fn(),
+  remove: jest.fn(),
+  removeAll: jest.fn(),
+};
 
 /** Storage whose next write can be held up. */
 function memory() {
@@ -29,14 +35,16 @@ function memory() {
 function device() {
   const storage = memory();
   const protectedStorage = memory();
+  const cookiesLeftBehind = jest.fn(async (): Promise<CookieRecord[]> => []);
   const start = () =>
     createCookieJar({
       storage,
       protectedStorage,
       webViewCookies: noWebViews,
-      trustedOrigin: 'http://localhost:4000',
+      cookiesLeftBehind,
+      account: 'http://localhost:4000',
     });
-  return { storage, protectedStorage, start };
+  return { storage, protectedStorage, cookiesLeftBehind, start };
 }
 
 const names = async (jar: ReturnType<typeof createCookieJar>, url: string) =>
@@ -142,6 +150,43 @@ test("a newly installed app doesn't take over what the last one left in protecte
   await start().take(shop, ['vtex_session=s1']);
   storage.texts.clear();
   expect(await start().get(shop)).toEqual({});
+});
+
+describe('what lies on the phone before the first jar', () => {
+  const account = 'http://localhost:4000';
+  const left = [
+    { name: 'VtexIdclientAutCookie', value: 't1' },
+    { name: 'vtex_segment', value: 'g1' },
+  ];
+  const all = 'VtexIdclientAutCookie,vtex_segment';
+
+  test('is taken over, and never again once it is stored', async () => {
+    const { protectedStorage, cookiesLeftBehind, start } = device();
+    cookiesLeftBehind.mockResolvedValue(left);
+    const jar = start();
+    expect([await names(jar, account), await names(jar, shop)]).toEqual([all, '']);
+    // The app may end, or the write fail, before the credentials are stored.
+    const { setItem } = protectedStorage;
+    protectedStorage.setItem = async () => Promise.reject(new Error('locked'));
+    await expect(jar.take(account, ['vtex_segment=g2'])).rejects.toThrow('locked');
+    protectedStorage.setItem = setItem;
+    const next = start();
+    expect(await names(next, account)).toBe(all);
+    await next.take(account, ['vtex_segment=g2']);
+    await start().removeAll();
+    expect(await names(start(), account)).toBe('');
+  });
+
+  test('is waited for while the phone can’t tell it, and nobody counts as signed out', async () => {
+    const { cookiesLeftBehind, start } = device();
+    cookiesLeftBehind.mockRejectedValue(new Error('busy'));
+    let jar = start();
+    await jar.take(account, ['vtex_segment=g2']);
+    expect([await names(jar, account), await jar.isWhole()]).toEqual(['vtex_segment', false]);
+    jar = start();
+    cookiesLeftBehind.mockResolvedValue(left);
+    expect([await names(jar, account), await jar.isWhole()]).toEqual([all, true]);
+  });
 });
 
 test('credentials that could not be read stay where they are, and are there once they can', async () => {

@@ -58,19 +58,24 @@ export function createCookieJar({
   storage,
   protectedStorage,
   webViewCookies,
-  trustedOrigin,
+  cookiesLeftBehind,
+  account,
 }: {
   storage: KeyValueStorage;
   protectedStorage: KeyValueStorage;
   webViewCookies: WebViewCookies;
-  /** Secure cookies travel to this origin without TLS too: a developer's store has none. */
-  trustedOrigin: string;
+  /** What there is of a URL's cookies on a phone where no jar has ever been stored. */
+  cookiesLeftBehind(url: string): Promise<CookieRecord[]>;
+  /** The commerce account's origin. Secure cookies travel there without TLS too: a developer's store has none. */
+  account: string;
 }): CookieJar {
   let cookies: KeptCookie[] = [];
   let loading: Promise<void> | undefined;
   let loadingCredentials: Promise<void> | undefined;
-  /** Whether nothing lies in the protected storage any more that the jar should have and lacks. */
+  /** Whether nothing lies on the phone any more that the jar should have and lacks. */
   let hasCredentials = false;
+  /** Whether no jar has ever been stored on this phone. */
+  let isFirst = false;
 
   async function loaded() {
     await (loading ??= load());
@@ -79,21 +84,23 @@ export function createCookieJar({
 
   async function load() {
     const open = await read(storage).catch(() => []);
-    // A phone can keep its protected storage when the app is deleted: what lies there without the open
-    // part is an earlier customer's.
     if (open) cookies = open;
-    else hasCredentials = true;
+    else isFirst = true;
   }
 
   async function loadCredentials() {
     try {
-      const stored = (await read(protectedStorage)) ?? [];
+      // A phone can keep its protected storage when the app is deleted: what lies there without the open part is an
+      // earlier customer's.
+      const stored = isFirst
+        ? (await cookiesLeftBehind(account)).map((cookie) => keep(account, cookie))
+        : ((await read(protectedStorage)) ?? []);
       if (hasCredentials) return;
       const missing = stored.filter((kept) => !cookies.some((other) => isSame(kept, other)));
       cookies = [...cookies, ...missing];
       hasCredentials = true;
     } catch {
-      // The storage can't be read while the phone is locked, for one. The next reader tries again.
+      // The protected storage can't be read while the phone is locked, for one. The next reader tries again.
       loadingCredentials = undefined;
     }
   }
@@ -109,14 +116,18 @@ export function createCookieJar({
     (nextSave ??= inTurn(async () => {
       nextSave = undefined;
       const credentials = JSON.stringify(cookies.filter(isCredential));
-      await storage.setItem(key, JSON.stringify(cookies.filter((kept) => !isCredential(kept))));
-      // Written only when something has changed: the protected storage is slow.
-      if (credentials === savedCredentials) return;
+      const saveOpen = () =>
+        storage.setItem(key, JSON.stringify(cookies.filter((kept) => !isCredential(kept))));
+      if (!isFirst) await saveOpen();
       // What couldn't be read is still good. Only another sign-in may take its place.
       if (!hasCredentials && !cookies.some(isSignIn)) return;
       hasCredentials = true;
-      await protectedStorage.setItem(key, credentials);
+      // Written only when something has changed: the protected storage is slow.
+      if (credentials !== savedCredentials) await protectedStorage.setItem(key, credentials);
       savedCredentials = credentials;
+      // The open part says that a jar is stored, so the first time it comes last.
+      if (isFirst) await saveOpen();
+      isFirst = false;
     }));
 
   async function put(url: string, added: KeptCookie[]): Promise<void> {
@@ -144,7 +155,7 @@ export function createCookieJar({
     async get(url) {
       await loaded();
       const { protocol, origin } = new URL(url);
-      const isSafe = protocol === 'https:' || origin === trustedOrigin;
+      const isSafe = protocol === 'https:' || origin === account;
       const belongs = belongsTo(url);
       const found = new Map<string, KeptCookie['cookie']>();
       for (const kept of cookies) {

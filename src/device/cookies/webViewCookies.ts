@@ -19,6 +19,7 @@ async function attempt(change: () => Promise<unknown>): Promise<void> {
 }
 
 export const webViewCookies: WebViewCookies = {
+  sentByPhone: (url) => CookieManager.getCookieHeader(url),
   set: (url, cookie) =>
     attempt(() => {
       const expiry = cookieDate(cookie.expires);
@@ -26,5 +27,5 @@ export const webViewCookies: WebViewCookies = {
       return CookieManager.set(url, { ...cookie, expires }, options);
     }),
   remove: (url, name) => attempt(() => CookieManager.clearByName(url, name, options)),
-  removeAll: () => attempt(() => CookieManager.clearAll(options)),
+  removeAll: () => attempt(() => CookieManager.clearAllStores()),
 };

@@ -28,6 +28,15 @@ test('a text replaces another of any length, and removal leaves nothing behind',
   for (const [key] of write.mock.calls) expect(await SecureStore.getItemAsync(key)).toBeNull();
 });
 
+test('a text that an earlier version of the app has stored is read as it is, and replaced', async () => {
+  for (const text of ['eyJhbGciOiJIUzI1NiJ9.e30.b7', 'a12.e30', 'b']) {
+    await SecureStore.setItemAsync('key', text);
+    expect(await getItem('key')).toBe(text);
+    await setItem('key', 'short');
+    expect(await getItem('key')).toBe('short');
+  }
+});
+
 test('an interrupted write leaves the old text', async () => {
   await setItem('key', long('a'));
   const write = SecureStore.setItemAsync;

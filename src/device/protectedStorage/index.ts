@@ -15,17 +15,17 @@ const pieces = /[\x00-\x7f]{1,2000}|[^]{1,500}/gu;
 /**
  * Under a value's key lies its head: "=" and a short text, or the set ("a" or "b") and the number of the
  * pieces of a long one. The next text goes into the other set before the head names it, so that an
- * interrupted write leaves the old text whole.
+ * interrupted write leaves the old text whole. An earlier version of the app has stored its texts without the "=".
  */
-const isShort = (head: string) => head.startsWith('=');
+const isInPieces = (head: string | null) => /^[ab]\d+$/.test(head ?? '');
 
 /** Phones lose keys: a head that can't be read any more must not keep a new one out. */
 const replacedHead = (key: string) => read(key).catch(() => null);
 
 const pieceKeys = (key: string, head: string | null) =>
-  head === null || isShort(head)
-    ? []
-    : Array.from({ length: Number(head.slice(1)) }, (_, index) => `${key}.${head[0]}.${index}`);
+  isInPieces(head)
+    ? Array.from({ length: Number(head!.slice(1)) }, (_, index) => `${key}.${head![0]}.${index}`)
+    : [];
 
 const inTurn = takeTurns();
 
@@ -34,7 +34,7 @@ export const protectedStorage: KeyValueStorage = {
   getItem: (key) =>
     inTurn(async () => {
       const head = await read(key);
-      if (head === null || isShort(head)) return head && head.slice(1);
+      if (!isInPieces(head)) return head && head.replace(/^=/, '');
       const texts = await Promise.all(pieceKeys(key, head).map(read));
       return texts.includes(null) ? null : texts.join('');
     }),

@@ -1,4 +1,4 @@
-import { cookieJar, type CookieRecord } from '@/device/cookies';
+import { cookieJar, type CookieRecord, tokensInDoubt } from '@/device/cookies';
 import { protectedStorage } from '@/device/protectedStorage';
 import { storage, type KeyValueStorage } from '@/device/storage';
 import { takeTurns } from '@/device/takeTurns';
@@ -79,6 +79,7 @@ async function write(url: string, cookie: CookieRecord): Promise<void> {
 export async function removeTokens(): Promise<void> {
   const stores = [protectedStorage, storage];
   await Promise.all(stores.flatMap((store) => tokens.map((key) => store.removeItem(key))));
+  await storage.removeItem(tokensInDoubt);
 }
 
 /**

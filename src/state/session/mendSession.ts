@@ -94,7 +94,9 @@ export async function sessionChannels(): Promise<number[]> {
     recordedSessionValues(),
     channelInDoubt(),
   ]);
-  const tokens = [jar.vtex_segment?.value, recorded.vtex_segment].filter((token) => !!token);
+  const cookie = jar.vtex_segment?.value;
+  // Most requests carry the cookie alone: where it is missing, the record is no proof of any channel.
+  const tokens = recorded.vtex_segment ? [cookie, recorded.vtex_segment] : [cookie].filter(Boolean);
   const channels = tokens.map(channelOf);
   const isOpen = channels.length > 0 || !!jar.vtex_session;
   return inDoubt && isOpen ? [...channels, Number(inDoubt)] : channels;

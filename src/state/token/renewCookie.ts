@@ -1,5 +1,8 @@
+import { tokensInDoubt } from '@/device/cookies';
+import { storage } from '@/device/storage';
 import { shareRun } from '@/framework/requests/shareRun';
 
+import { signedInUser } from '../session/signedInUser';
 import { checkExpirationCookie } from './checkExpirationCookie';
 import { exchangeOf } from './exchangeOf';
 import { hasDecided } from './hasDecided';
@@ -56,6 +59,13 @@ async function renew(
     // An access token can end long before the refresh token that came with it.
     if (hasDecided(exchanged) && !isDue) return renew(signIn, { mustRefresh: true });
     throw new Error('No se pudo obtener el auth token de VTEX');
+  }
+  if (await storage.getItem(tokensInDoubt)) {
+    const credential = await ask('useValidateCredentialVtex', { token: authToken });
+    if (!hasDecided(credential) || !(await isSameCustomer())) return 'undecided';
+    const isTheirs = String(credential.user).toLowerCase() === signedInUser()?.email?.toLowerCase();
+    await (isTheirs ? storage.removeItem(tokensInDoubt) : tokenStore.clear());
+    if (!isTheirs) return 'refused';
   }
   // Both begin at once, so that a sign-out from now on removes both.
   await Promise.all([

@@ -1,5 +1,6 @@
-import { cookieJar } from '@/device/cookies';
+import { cookieJar, tokensInDoubt } from '@/device/cookies';
 import { protectedStorage } from '@/device/protectedStorage';
+import { storage } from '@/device/storage';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import type { HookInput } from '@/framework/documents';
 import { requestDeletion } from '@/state/customer/settleDeletion';
@@ -338,6 +339,45 @@ describe('who has signed in with another provider, after a customer whose tokens
       undefined,
       undefined,
     ]);
+  });
+});
+
+describe('tokens that an earlier version of the app has left', () => {
+  const eva = { email: 'eva@example.co', password: 'Papaya-43' };
+
+  async function leaveTokensOf({ email }: { email: string }) {
+    await shop.control('POST', 'customers', eva);
+    await tokenStore.write(await shop.control('POST', 'tokens', { email }));
+    await storage.setItem(tokensInDoubt, 'true');
+  }
+
+  test('renew the sign-in of the customer whose they are, once the platform has said so', async () => {
+    const app = await openRefused();
+    await leaveTokensOf(ana);
+    await shop.control('POST', 'faults', { match: steps.validate, kind: 'drop', skip: 1 });
+    await check(app);
+    expect([isSignedIn(app), await cookie()]).toEqual([true, 'old']);
+
+    await shop.control('DELETE', 'faults');
+    await check(app);
+    expect(await cookie()).not.toBe('old');
+    expect(await storage.getItem(tokensInDoubt)).toBeNull();
+  });
+
+  test('end the sign-in of anybody else', async () => {
+    const app = await openRefused();
+    await leaveTokensOf(eva);
+    expect(await check(app)).toBeNull();
+    expect([isSignedIn(app), await cookie()]).toEqual([false, undefined]);
+  });
+
+  test('don’t stand in the way of who pays while their own cookie holds', async () => {
+    const app = await openApp(shop.url);
+    await signIn(app);
+    await leaveTokensOf(eva);
+    const anas = await cookie();
+    expect(await refreshTokenVtex(app.hooks)).toBe(true);
+    expect([await cookie(), await tokenStore.read('accessToken')]).toEqual([anas, null]);
   });
 });
 
