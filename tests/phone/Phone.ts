@@ -37,7 +37,7 @@ function compileSystem(): Script {
 let compiled: Script | undefined;
 
 /** What a phone keeps while the app is closed. */
-export type Stored = Pick<System, 'storage' | 'secrets' | 'webCookies'>;
+export type Stored = Pick<System, 'storage' | 'secrets' | 'webCookies' | 'clientCookies'>;
 
 /** How long an answer is usually on its way, in milliseconds: the same on any machine. */
 export const travel = 30;
@@ -159,7 +159,7 @@ export class Phone {
 
   /** Gives the app what it has stored before it was closed. */
   restore(stored: Stored): void {
-    for (const place of ['storage', 'secrets', 'webCookies'] as const) {
+    for (const place of ['storage', 'secrets', 'webCookies', 'clientCookies'] as const) {
       for (const [key, text] of stored[place]) this.system[place].set(key, text);
     }
   }

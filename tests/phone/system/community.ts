@@ -1,5 +1,5 @@
 import { constants, heard, quiet, type Answers } from './linked';
-import { machine } from './machine';
+import { isAndroid, machine } from './machine';
 import { later } from './run';
 
 export const storage = new Map<string, string>();
@@ -29,6 +29,9 @@ const connection = {
 
 /** The cookies of the web pages within the app, by their names. */
 export const webCookies = new Map<string, string>();
+/** Those of the system's HTTP client, which an iPhone keeps apart. */
+export const clientCookies = isAndroid ? webCookies : new Map<string, string>();
+const cookiesOf = (webKit?: boolean) => (webKit ? webCookies : clientCookies);
 
 /**
  * The day that the customer chooses, or the nearest one in Android's calendar. That begins in 1970 where the app names no
@@ -44,10 +47,13 @@ async function openCalendar({ value, minimumDate = 0, maximumDate = Infinity }: 
 /** The modules of packages that are linked into the app. */
 export const community: Record<string, Answers> = {
   CookieManager: {
-    setCookie: async (_url: string, { name, value }: Record<string, string>) =>
-      !!webCookies.set(name!, value!),
-    clearByName: async (_url: string, name: string) => webCookies.delete(name),
-    clearAll: async () => (webCookies.clear(), true),
+    getCookieHeader: async (_url: string, webKit?: boolean) =>
+      [...cookiesOf(webKit)].map((cookie) => cookie.join('=')).join('; '),
+    setCookie: async (_url: string, { name, value }: Record<string, string>, webKit?: boolean) =>
+      !!cookiesOf(webKit).set(name!, value!),
+    clearByName: async (_url: string, name: string, webKit?: boolean) =>
+      cookiesOf(webKit).delete(name),
+    clearAllStores: async () => (webCookies.clear(), clientCookies.clear(), true),
     flush: async () => {},
   },
   RNCAsyncStorage: {

@@ -1,4 +1,4 @@
-import { community, storage, webCookies } from './community';
+import { clientCookies, community, storage, webCookies } from './community';
 import { announce, call, countListeners, globals, watchListeners } from './globals';
 import { limitEngine } from './limitEngine';
 import { linked, nativeCode } from './linked';
@@ -25,6 +25,7 @@ export const system: System = {
   storage,
   secrets,
   webCookies,
+  clientCookies,
   startApp() {
     watchListeners();
     call(

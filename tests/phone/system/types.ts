@@ -87,6 +87,7 @@ export interface System {
   storage: Map<string, string>;
   secrets: Map<string, string>;
   webCookies: Map<string, string>;
+  clientCookies: Map<string, string>;
   startApp: () => void;
   /** Tells the app what has happened to one of its views. */
   tell: (view: View, event: string, json?: string, priority?: number) => void;
