@@ -18,8 +18,8 @@ export interface WebPageProps {
   /** A page is on its way, the first or another one. A browser tells of those that the app's own origin leads to. */
   onLoading?: () => void;
   onLoaded?: () => void;
-  /** The page is opened again where it was, as the phone has taken it away. No browser does. */
-  onReopening?: () => void;
+  /** The page is opened again where it was, at this address, as the phone has taken it away. No browser does. */
+  onReopening?: (url: string) => void;
   /** The page couldn't be reached, or a server refused it: then with its address. */
   onFailed?: (refusedUrl?: string) => void;
   /** Has every page come from its server. A browser leaves that to the server. */

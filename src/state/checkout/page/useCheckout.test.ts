@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { settings } from '@/device/settings';
@@ -91,6 +92,13 @@ test('an order counts once, and only on a page of the store; so do the wishes of
     ['/order-placed/42', { replace: true }],
   ]);
   expect(takePaidCart('42')).toBe(orderFormId);
+});
+
+test('another try after a page was lost asks first whether the cart is paid', async () => {
+  const { retry } = await openCheckout();
+  await shop.control('POST', 'orders', { orderFormId, email: ana.email });
+  act(retry);
+  await waitFor(() => expect(mockDispatch).toHaveBeenCalledWith(StackActions.popTo('cart')));
 });
 
 describe('another screen covers the page', () => {
