@@ -395,6 +395,24 @@ export function walk(system: SystemName) {
     await seeWebPage(phone);
   });
 
+  test('who was at their bank when the phone ended the app is told to look there before they pay again, once', async () => {
+    let phone = await openCheckout();
+    const lookAtBank = 'Antes de pagar otra vez, revisa en tu banco si ya pagaste.';
+    for (const place of ['https://banco.example/pse/7', 'banco://pagar/7']) {
+      phone.webPages.follow(await seeWebPage(phone), place);
+      await turn(phone, 'background');
+      for (const isTold of [true, false]) {
+        phone.close();
+        phone = phones.open(phone);
+        await press(phone, /^Carrito, 1/);
+        await press(phone, 'Ir a pagar');
+        await press(phone, /^Ir a pagar|^Continuar/);
+        await seeWebPage(phone);
+        assert.equal(!!find(phone, lookAtBank), isTold);
+      }
+    }
+  });
+
   test('an order is confirmed though the page that says so has failed', async () => {
     const phone = await openCheckout();
     const { orderFormId } = JSON.parse(phone.system.storage.get('cart-storage')!).state;
