@@ -4,13 +4,18 @@ import type { Phone } from './Phone';
 import type { View } from './system/types';
 import { usual } from './ViewReports';
 
-/** So long Android waits for the app's word on a link, in milliseconds. */
+/** So long Android waits for the app's word on a link, in milliseconds. Then it opens pages alone. */
 const patience = 250;
+const isPage = (url: string) => /^https?:/.test(url);
 
 /** The pages within the app: where they lead, and what the system tells the app of it. */
 export class WebPages {
-  /** What each view has shown, by its tag, the present page last. */
-  private readonly histories = new Map<number, string[]>();
+  /** What each view shows, by its tag. */
+  private readonly addresses = new Map<number, string>();
+  /** Addresses that open another app on an iPhone. */
+  readonly appLinks = new Set<string>();
+  /** Addresses that their servers refuse. */
+  readonly refused = new Set<string>();
   private readonly questions = new Map<number, (isAllowed: boolean) => void>();
   private lastQuestion = 0;
   /** So many milliseconds later the app hears of anything, as on a busy phone. */
@@ -29,7 +34,7 @@ export class WebPages {
 
   /** The address of the page that is there. */
   address({ tag }: View): string | undefined {
-    return this.histories.get(tag)?.at(-1);
+    return this.addresses.get(tag);
   }
 
   /** Loads the address that the app has given to a view. */
@@ -38,17 +43,15 @@ export class WebPages {
     if (uri && uri !== this.address(view)) this.load(view, uri);
   }
 
-  /** The page leads to another one, or to another app. What it leads to before it has loaded takes its place. */
-  follow(view: View, url: string, { hasLoaded = true } = {}): void {
-    const history = this.histories.get(view.tag)!.slice(0, hasLoaded ? undefined : -1);
-    const question = { url, loading: false, lockIdentifier: ++this.lastQuestion };
+  /** The page, or a frame in it, leads to another one, or to another app. */
+  follow(view: View, url: string, isTopFrame = true): void {
+    const question = { url, loading: false, isTopFrame, lockIdentifier: ++this.lastQuestion };
     const decide = (isAllowed: boolean) => {
-      if (this.questions.delete(question.lockIdentifier) && isAllowed)
-        this.load(view, url, history);
+      if (this.questions.delete(question.lockIdentifier) && isAllowed) this.load(view, url);
     };
     this.questions.set(question.lockIdentifier, decide);
     this.ask(view, question);
-    if (this.isAndroid) this.phone.later(() => decide(true), patience);
+    if (this.isAndroid) this.phone.later(() => decide(isPage(url)), patience);
   }
 
   private ask(view: View, question: object): void {
@@ -64,34 +67,33 @@ export class WebPages {
     this.questions.get(question)?.(isAllowed);
   }
 
-  private load(view: View, url: string, history = this.histories.get(view.tag) ?? []): void {
-    const page = { url, title: '', loading: false, canGoBack: history.length > 0 };
-    const show = () => this.histories.set(view.tag, [...history, url]);
-    if (/^https?:/.test(url)) {
-      show();
-      this.tell(view, 'topLoadingStart', { ...page, loading: true, navigationType: 'other' });
-      return this.tell(view, 'topLoadingFinish', page);
+  private load(view: View, url: string): void {
+    const page = { url, title: '', loading: false };
+    const [address, place] = url.split('#');
+    if (place !== undefined && address === this.address(view)?.split('#')[0]) {
+      // The page only turns to another place in itself, and never says that it has ended.
+      this.addresses.set(view.tag, url);
+      return this.tell(view, 'topLoadingStart', page);
     }
-    // Android shows a page of its own that says so, which then is the last one.
+    const start = () =>
+      this.tell(view, 'topLoadingStart', { ...page, loading: true, navigationType: 'other' });
+    // An iPhone tells of an address before it is asked for, Android once it has come.
+    if (!this.isAndroid) start();
+    // Only now an iPhone finds out that the link is one of an app's, and the page stays.
+    if (!this.isAndroid && this.appLinks.has(url)) return;
+    const error = { ...page, statusCode: 500, description: '' };
+    if (this.refused.has(url)) this.tell(view, 'topHttpError', error);
+    if (this.isAndroid) start();
+    this.addresses.set(view.tag, url);
+    this.tell(view, 'topLoadingProgress', { ...page, progress: 1 });
     this.tell(view, 'topLoadingFinish', page);
-    this.tell(view, 'topLoadingError', { ...page, code: -10, description: '', domain: '' });
-    show();
-    this.tell(view, 'topLoadingStart', page);
   }
 
   /** A script gives another address to the page that is there. */
   rename(view: View, url: string): void {
-    this.histories.get(view.tag)!.push(url);
+    this.addresses.set(view.tag, url);
     const event = this.isAndroid ? 'topLoadingStart' : 'topLoadingFinish';
     this.tell(view, event, { url, title: '', loading: false });
-  }
-
-  /** The page leads to one that its server refuses. Android tells of that before the address, an iPhone after it. */
-  refuse(view: View, url: string): void {
-    const error = { url, title: '', loading: true, statusCode: 500, description: '' };
-    const news = [() => this.tell(view, 'topHttpError', error), () => this.load(view, url)];
-    if (!this.isAndroid) news.reverse();
-    news.forEach((tell, place) => this.phone.later(tell, 10 * place));
   }
 
   /** The phone ends the page, as it does to make room for another app. */
@@ -102,10 +104,6 @@ export class WebPages {
 
   /** Something that the app tells a page to do. */
   obey(view: View, command: string, args: any[]): void {
-    const history = this.histories.get(view.tag) ?? [];
-    if (command === 'goBack' && history.length > 1) {
-      this.load(view, history.at(-2)!, history.slice(0, -2));
-    }
     if (command !== 'injectJavaScript') return;
     const location = { assign: (url: string) => this.follow(view, url) };
     runInContext(args[0], createContext({ location }));

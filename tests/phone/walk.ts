@@ -308,14 +308,10 @@ export function walk(system: SystemName) {
       ['tel:018000123456', 'tel:018000123456'],
     ] as const) {
       // A busy phone answers later than Android waits.
-      for (const [delay, hasLoaded] of [
-        [0, true],
-        [400, true],
-        [400, false],
-      ] as const) {
+      for (const delay of [0, 400]) {
         phone.notes.length = 0;
         webPages.delay = delay;
-        webPages.follow(await seeWebPage(phone), link, { hasLoaded });
+        webPages.follow(await seeWebPage(phone), link);
         await isAtBank();
         const links = phone.notes.filter((note) => note.startsWith('opened '));
         assert.deepEqual(links, [`opened ${opened}`]);
@@ -325,12 +321,20 @@ export function walk(system: SystemName) {
     phone.unknownLinks.add('banco');
     const shop = 'https://tienda.example/banco';
     const instead = `S.browser_fallback_url=${encodeURIComponent(shop)}`;
+    const toShop = `intent://pagar/9#Intent;scheme=banco;${instead};end`;
     webPages.delay = 0;
-    webPages.follow(await seeWebPage(phone), `intent://pagar/9#Intent;scheme=banco;${instead};end`);
+    webPages.follow(await seeWebPage(phone), toShop, false);
+    await isAtBank();
+    webPages.follow(await seeWebPage(phone), toShop);
     await phone.pass(1000);
     assert.equal(webPages.address(await seeWebPage(phone)), shop);
     webPages.follow(await seeWebPage(phone), bank);
     await isAtBank();
+
+    const appLink = 'https://banco.example/aprobar/7';
+    webPages.appLinks.add(appLink);
+    webPages.follow(await seeWebPage(phone), appLink);
+    if (system === 'android') webPages.follow(await seeWebPage(phone), bank);
 
     // An iPhone may need the room while the other app still comes up.
     const states = (['inactive', 'background'] as const).slice(system === 'ios' ? 0 : 1);
@@ -357,14 +361,67 @@ export function walk(system: SystemName) {
     await see(phone, /^No pudimos abrir esta página/);
   });
 
+  test('a page on the way to an order is opened again where it was, and says when it can’t be', async () => {
+    const phone = await openCheckout();
+    const { webPages } = phone;
+    const bank = 'https://banco.example/pse/7';
+    webPages.follow(await seeWebPage(phone), bank);
+    await phone.pass(2000);
+    // The way back to the store places the order.
+    for (const page of [`${bank}/espera`, `${knownStore}/checkout/gatewayCallback/7/Success`]) {
+      webPages.rename(await seeWebPage(phone), page);
+      const place = `${page}#aprobar`;
+      webPages.follow(await seeWebPage(phone), place);
+      await phone.pass(61_000);
+      webPages.end(await seeWebPage(phone));
+      await phone.pass(1000);
+      assert.equal(webPages.address(await seeWebPage(phone)), place);
+    }
+    webPages.follow(await seeWebPage(phone), bank);
+    await phone.pass(61_000);
+    webPages.refused.add(bank);
+    webPages.end(await seeWebPage(phone));
+    await see(phone, /^Vuelve a intentar: si tu pedido/);
+  });
+
+  test('the page that a checkout began with opens again once its customer wants it to', async () => {
+    const phone = await openCheckout();
+    for (const address of ['/checkout/?orderFormId=7#/payment', '/checkout#/payment']) {
+      phone.webPages.rename(await seeWebPage(phone), knownStore + address);
+      phone.webPages.end(await seeWebPage(phone));
+      await see(phone, /^No pudimos abrir esta página/);
+      await press(phone, 'Volver a intentar');
+    }
+    await seeWebPage(phone);
+  });
+
+  test('who was at their bank when the phone ended the app is told to look there before they pay again, once', async () => {
+    let phone = await openCheckout();
+    const lookAtBank = 'Antes de pagar otra vez, revisa en tu banco si ya pagaste.';
+    for (const place of ['https://banco.example/pse/7', 'banco://pagar/7']) {
+      phone.webPages.follow(await seeWebPage(phone), place);
+      await turn(phone, 'background');
+      for (const isTold of [true, false]) {
+        phone.close();
+        phone = phones.open(phone);
+        await press(phone, /^Carrito, 1/);
+        await press(phone, 'Ir a pagar');
+        await press(phone, /^Ir a pagar|^Continuar/);
+        await seeWebPage(phone);
+        assert.equal(!!find(phone, lookAtBank), isTold);
+      }
+    }
+  });
+
   test('an order is confirmed though the page that says so has failed', async () => {
     const phone = await openCheckout();
     const { orderFormId } = JSON.parse(phone.system.storage.get('cart-storage')!).state;
     const order = { orderFormId, email: customer.email };
     const { orderId } = await phones.control('POST', 'orders', order);
     const [group] = orderId.split('-');
-    const page = await seeWebPage(phone);
-    phone.webPages.refuse(page, `${knownStore}/checkout/orderPlaced/?og=${group}`);
+    const placed = `${knownStore}/checkout/orderPlaced/?og=${group}`;
+    phone.webPages.refused.add(placed);
+    phone.webPages.follow(await seeWebPage(phone), placed);
     await see(phone, `Código: ${orderId}`);
   });
 

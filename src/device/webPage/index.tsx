@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { WebView, type WebViewProps } from 'react-native-webview';
+import { WebView } from 'react-native-webview';
 
 import { systemName } from '../platform';
 import { openApp } from './openApp';
@@ -8,9 +8,6 @@ import { useReopening } from './useReopening';
 
 /** Frames that a page writes itself, as banks' pages do. */
 const written = ['about:', 'blob:', 'data:'];
-
-/** Android's code for an address that no page can have. */
-const unknownScheme = -10;
 
 /** A page of the web within a screen. Links for other apps, such as a bank's, open these. */
 export function WebPage({ uri, style, ...props }: WebPageProps) {
@@ -23,13 +20,15 @@ export function WebPage({ uri, style, ...props }: WebPageProps) {
       url.toLowerCase().startsWith(start),
     );
   const fail = () => onFailed?.();
-  const { key, source, ...lastPage } = useReopening({ uri, onReopening, onFailed: fail });
+  const { key, source, ...page } = useReopening({ uri, onReopening, onFailed: fail });
 
   const view = useRef<WebView<object>>(null);
-  async function leaveTo(url: string) {
+  async function leaveTo(url: string, isTopFrame: boolean) {
+    if (isTopFrame) onNavigate?.(url);
     const instead = await openApp(url);
     const turn = `location.assign(${JSON.stringify(instead)});true;`;
-    if (instead) view.current?.injectJavaScript(turn);
+    // A frame may open apps, but not turn the page around it.
+    if (instead && isTopFrame) view.current?.injectJavaScript(turn);
   }
 
   const shown = useRef('');
@@ -40,21 +39,6 @@ export function WebPage({ uri, style, ...props }: WebPageProps) {
     shown.current = address!;
   }
 
-  const isComingBack = useRef(false);
-  const onLoadStart: WebViewProps['onLoadStart'] = ({ nativeEvent }) => {
-    const { url, loading, canGoBack } = nativeEvent;
-    // Android waits a quarter of a second for the app's word on a link, and then puts it in the place of the page.
-    if (!isPage(url)) {
-      isComingBack.current = canGoBack;
-      return canGoBack ? view.current?.goBack() : lastPage.reopen();
-    }
-    // One step back leads past a page that followed the link before it had loaded.
-    if (isComingBack.current && !lastPage.isLast(url)) lastPage.reopen();
-    isComingBack.current = false;
-    // Android calls it a load too when a script gives the page another address, and never says that it has ended.
-    if (systemName === 'ios' || loading) load(url);
-  };
-
   return (
     <WebView
       key={key}
@@ -62,9 +46,9 @@ export function WebPage({ uri, style, ...props }: WebPageProps) {
       source={source}
       // Else the web view itself asks the phone for an app, and the phone denies all that this one doesn't name.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => {
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         if (isPage(url)) return true;
-        if (!lastPage.isSettling()) void leaveTo(url);
+        if (!page.isSettling()) void leaveTo(url, isTopFrame);
         return false;
       }}
       // A video plays where it stands, or on the whole screen, and only once somebody has started it.
@@ -84,26 +68,28 @@ export function WebPage({ uri, style, ...props }: WebPageProps) {
       injectedJavaScript={script}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       onNavigationStateChange={({ url }) => {
-        lastPage.noteAddress(url);
+        // An iPhone tells of a link before it looks for an app that has it, and then the page stays.
+        if (systemName === 'android' || page.isWithin(url)) page.noteAddress(url);
         onNavigate?.(url);
       }}
-      onLoadStart={onLoadStart}
-      onLoad={() => {
-        lastPage.noteLoad();
+      onLoadStart={({ nativeEvent: { url, loading } }) => {
+        // Android calls it a load too when a script gives the page another address, and never says that it has ended.
+        if (systemName === 'ios' || loading) load(url);
+      }}
+      onLoadProgress={({ nativeEvent }) => page.noteAddress(nativeEvent.url)}
+      onLoad={({ nativeEvent }) => {
+        page.noteAddress(nativeEvent.url);
+        page.noteLoad();
         onLoaded?.();
       }}
-      onError={(event) => {
-        if (event.nativeEvent.code !== unknownScheme) return fail();
-        // Keeps the web view from covering the page with a notice of its own.
-        event.preventDefault();
-      }}
+      onError={fail}
       onHttpError={({ nativeEvent: { url } }) => {
         // Android tells of the error before the address, which may be that of a placed order.
         onNavigate?.(url);
         onFailed?.(url);
       }}
-      onContentProcessDidTerminate={lastPage.handleLoss}
-      onRenderProcessGone={lastPage.handleLoss}
+      onContentProcessDidTerminate={page.handleLoss}
+      onRenderProcessGone={page.handleLoss}
       style={style}
     />
   );

@@ -13,13 +13,16 @@ export interface WebPageProps {
   script?: string;
   /** `from` is the address, or the origin, of the page that speaks: any page can. */
   onMessage?: (text: string, from: string) => void;
-  /** Another page, or another place in it, is shown or on its way. A browser tells of the app's own origin alone. */
+  /**
+   * Another page, or another place in it, is shown or on its way, or the page leads to another app. A browser tells of the
+   * app's own origin alone.
+   */
   onNavigate?: (url: string) => void;
   /** A page is on its way, the first or another one. A browser tells of those that the app's own origin leads to. */
   onLoading?: () => void;
   onLoaded?: () => void;
-  /** The page is opened again where it was, as the phone has taken it away. No browser does. */
-  onReopening?: () => void;
+  /** The page is opened again where it was, at this address, as the phone has taken it away. No browser does. */
+  onReopening?: (url: string) => void;
   /** The page couldn't be reached, or a server refused it: then with its address. */
   onFailed?: (refusedUrl?: string) => void;
   /** Has every page come from its server. A browser leaves that to the server. */

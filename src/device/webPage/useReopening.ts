@@ -9,7 +9,7 @@ const settling = 2000;
 
 interface Options {
   uri: string;
-  onReopening?: () => void;
+  onReopening?: (url: string) => void;
   onFailed: () => void;
 }
 
@@ -23,10 +23,10 @@ export function useReopening({ uri, onReopening, onFailed }: Options) {
   useEffect(() => () => stopWaiting.current(), []);
 
   function reopen() {
-    // Read now: React may call the function below later, when the next address has been told.
-    const place = last.current;
-    onReopening?.();
-    setOpened(({ times }) => ({ first: uri, uri: place, times: times + 1 }));
+    replacedAt.current = Date.now();
+    isSettling.current = true;
+    onReopening?.(last.current);
+    setOpened({ first: uri, uri: last.current, times: opened.times + 1 });
   }
 
   return {
@@ -36,8 +36,8 @@ export function useReopening({ uri, onReopening, onFailed }: Options) {
     noteAddress(url: string) {
       if (/^https?:/i.test(url)) last.current = url;
     },
-    isLast: (url: string) => url === last.current,
-    reopen,
+    /** Whether the address is another place in the page that is there. */
+    isWithin: (url: string) => url.split('#')[0] === last.current.split('#')[0],
     /**
      * Whether the customer has only just come back to the page. Some pages open an app by themselves while they load, and
      * would send them there again.
@@ -51,11 +51,7 @@ export function useReopening({ uri, onReopening, onFailed }: Options) {
       if (Date.now() - replacedAt.current < shortest) return onFailed();
       stopWaiting.current();
       // Behind that app, or while it still comes up, the phone would only end it again.
-      stopWaiting.current = whenActive(() => {
-        replacedAt.current = Date.now();
-        isSettling.current = true;
-        reopen();
-      });
+      stopWaiting.current = whenActive(reopen);
     },
   };
 }

@@ -1,4 +1,5 @@
 import { SafeAreaService } from './SafeAreaService';
+import { showQueuedToast } from './showQueuedToast';
 import { showToastSuccess } from './showToastSuccess';
 import type { ToastOptions } from './types';
 
@@ -14,3 +15,7 @@ export const refuse = (text1: string, options?: ToastOptions) =>
 
 /** Says at the top of the screen what couldn't be done, in a text that takes a while to read. */
 export const explain = (text1: string) => refuse(text1, { visibilityTime: 5000 });
+
+/** Explains something once what was explained this way before has gone: of what comes at one time nothing is lost. */
+export const explainInTurn = (text1: string) =>
+  showQueuedToast({ type: 'error', text1, visibilityTime: 5000, ...atTop() });

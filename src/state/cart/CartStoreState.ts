@@ -22,6 +22,11 @@ export interface KnownCart extends CartLines {
    * page.
    */
   shownCart?: string | null;
+  /**
+   * The platform's cart whose customer went on from the checkout to a page of others or to another app, where they may
+   * have paid, until they are told to look.
+   */
+  bankCart?: string;
   /** Carts that the platform has forgotten after they were in the checkout, until it is known whether they are paid. */
   perhapsPaid: PerhapsPaidCart[];
   /** What the customer says about the order. */
@@ -142,8 +147,13 @@ export interface CartStoreState extends KnownCart {
    * be placed after that, too.
    */
   enterCheckout(orderFormId: string): () => void;
-  /** Notes that the customer sees this cart's page in the checkout, where they can choose another address. */
+  /**
+   * Notes that the customer sees this cart's page in the checkout, where they can choose another address. They have been
+   * told of an earlier visit to their bank then.
+   */
   noteShown(orderFormId: string): void;
+  /** Notes that the customer goes on from this cart's checkout to where they may pay, if it is still the present one. */
+  noteBank(orderFormId: string): void;
   /**
    * Is called before the app sends the cart another address, which isn't taken for one that was chosen on the page then.
    * Gives what to call when the platform refuses that address.

@@ -23,6 +23,7 @@ const savedFields = [
   'checkoutCart',
   'checkoutSince',
   'shownCart',
+  'bankCart',
   'perhapsPaid',
   'keptCarts',
   'note',

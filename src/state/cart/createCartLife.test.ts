@@ -1,3 +1,4 @@
+import { savedPart } from './cartStorage';
 import type { CartStoreState } from './CartStoreState';
 import type { Platform } from './testing/Platform';
 import { line, notices, openCart, pass, product, startCart } from './testing/openCart';
@@ -241,6 +242,15 @@ test('a cart that is paid while its customer is signed out waits no more', async
   const { cart } = await endSession();
   cart().leavePaidCart('c1');
   expect(cart().keptCarts).toEqual([]);
+});
+
+test('the phone forgets the number of a cart that is paid: it opens the name and address of its customer', async () => {
+  const { cart } = await openCart([line('Arroz', 'A', 1)]);
+  for (const note of ['enterCheckout', 'noteShown', 'noteBank'] as const) cart()[note]('c1');
+  const stored = () => JSON.stringify({ ...savedPart(cart()), leftCart: undefined });
+  expect(stored()).toContain('"bankCart":"c1"');
+  cart().leavePaidCart('c1');
+  expect(stored()).not.toContain('c1');
 });
 
 test('a cart goes on waiting when a sign-in of somebody else comes to nothing', async () => {

@@ -72,6 +72,10 @@ export function createCartLife(
     };
   }
 
+  function noteBank(bankCart: string) {
+    if (bankCart === get().orderFormId) set({ bankCart });
+  }
+
   function forgetShown() {
     const { shownCart } = get();
     if (shownCart) set({ shownCart: null });
@@ -382,7 +386,8 @@ export function createCartLife(
       forgetCustomer,
       watchForDeparture,
       enterCheckout,
-      noteShown: (shownCart: string) => set({ shownCart }),
+      noteShown: (shownCart: string) => set({ shownCart, bankCart: undefined }),
+      noteBank,
       forgetShown,
       leavePaidCart,
     },

@@ -1,6 +1,10 @@
 import type { KnownCart } from './CartStoreState';
 
-export const notInCheckout = { checkoutCart: undefined, checkoutSince: undefined };
+export const notInCheckout = {
+  checkoutCart: undefined,
+  checkoutSince: undefined,
+  bankCart: undefined,
+};
 
 /** All that belongs to one cart of the platform alone. */
 export const emptyCart = {

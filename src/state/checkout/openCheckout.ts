@@ -2,7 +2,7 @@ import { linkTo } from '@/framework/navigation/linkTo';
 import { watchForLeaving } from '@/framework/navigation/watchForLeaving';
 import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
-import { explain } from '@/framework/toasts/topToasts';
+import { explain, explainInTurn } from '@/framework/toasts/topToasts';
 
 import { settleNote } from '../cart/orderNote';
 import { useCartStore } from '../cart/useCartStore';
@@ -31,7 +31,9 @@ export async function openCheckout(
   }
   linkTo('/checkout');
   if (!hasNote) {
-    explain('No pudimos enviar tus observaciones. Vuelve al carrito para intentarlo de nuevo.');
+    explainInTurn(
+      'No pudimos enviar tus observaciones. Vuelve al carrito para intentarlo de nuevo.',
+    );
   }
   return true;
 }

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { settings } from '@/device/settings';
@@ -91,6 +92,28 @@ test('an order counts once, and only on a page of the store; so do the wishes of
     ['/order-placed/42', { replace: true }],
   ]);
   expect(takePaidCart('42')).toBe(orderFormId);
+});
+
+const notice = () => useToastState.getState().shown?.text1;
+const lookAtBank = 'Antes de pagar otra vez, revisa en tu banco si ya pagaste.';
+
+test('who went on to a bank or its app is told to look there before they pay that cart again, once', async () => {
+  for (const place of [`${bank}/pse/7`, 'banco://pagar/7']) {
+    const { onNavigate } = await openCheckout();
+    expect(notice()).toBeUndefined();
+    onNavigate(place);
+    onNavigate(`${store}/checkout/#/payment`);
+    await openCheckout();
+    expect(notice()).toBe(lookAtBank);
+    toastHost.hide();
+  }
+});
+
+test('another try after a page was lost asks first whether the cart is paid', async () => {
+  const { retry } = await openCheckout();
+  await shop.control('POST', 'orders', { orderFormId, email: ana.email });
+  act(retry);
+  await waitFor(() => expect(mockDispatch).toHaveBeenCalledWith(StackActions.popTo('cart')));
 });
 
 describe('another screen covers the page', () => {
@@ -363,8 +386,11 @@ test.each<[string, object | undefined]>([
   await selectedAddresses(orderFormId, [office]);
   if (fault) await shop.control('POST', 'faults', { match: 'shippingData', ...fault });
   else answerWith(office);
-  const notice = () => useToastState.getState().shown?.text1;
+  useCartStore.getState().noteBank(orderFormId);
   await openCheckout();
+  // Neither notice takes the place of the other.
+  expect(notice()).toBe(lookAtBank);
+  toastHost.hide();
   expect(notice()).toBe('Revisa a qué dirección va tu pedido antes de pagar.');
   toastHost.hide();
   await openCheckout();

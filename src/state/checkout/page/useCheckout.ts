@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useLastingScreen } from '@/framework/screens/useCurrentBlock';
-import { explain } from '@/framework/toasts/topToasts';
+import { explainInTurn } from '@/framework/toasts/topToasts';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { isSignedIn } from '@/state/session/isSignedIn';
 
@@ -54,8 +54,12 @@ export function useCheckout(props: CheckoutProps = {}) {
     // Only after the cart was told who buys it: the platform may then give it an address of their profile.
     const goesWhereChosen = await resyncAddress(cart.orderFormId, opened.findAddress());
     if (!isHere()) return;
-    if (!goesWhereChosen) explain('Revisa a qué dirección va tu pedido antes de pagar.');
-    useCartStore.getState().noteShown(cart.orderFormId);
+    const { bankCart, noteShown } = useCartStore.getState();
+    if (bankCart === cart.orderFormId) {
+      explainInTurn('Antes de pagar otra vez, revisa en tu banco si ya pagaste.');
+    }
+    if (!goesWhereChosen) explainInTurn('Revisa a qué dirección va tu pedido antes de pagar.');
+    noteShown(cart.orderFormId);
     if (session.current && session.current !== opened.cookieScript) reportExpiredSession();
     session.current = opened.cookieScript;
     hasBought.current = false;
@@ -91,9 +95,12 @@ export function useCheckout(props: CheckoutProps = {}) {
   }, [isFocused, attempt]);
 
   function handleWebViewNavigationStateChange(url: string) {
+    if (!page || hasBought.current) return;
+    // The phone may end the app while its customer pays there.
+    if (!isStorePage(url)) useCartStore.getState().noteBank(page.orderFormId);
     const group = orderGroupIn(url);
     // A page's address is told twice: when it is asked for, and when it has come.
-    if (!group || !page || hasBought.current) return;
+    if (!group) return;
     hasBought.current = true;
     confirmOrder(group, page.orderFormId);
   }

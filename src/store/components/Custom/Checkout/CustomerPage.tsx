@@ -21,7 +21,10 @@ interface CustomerPageProps extends Omit<
   /** Has every page wait behind the loader, not the first alone. */
   coversLoads?: boolean;
   loader?: ReactNode;
-  /** What the customer should know when a page gets lost after the first. */
+  /**
+   * What the customer should know when a page gets lost after the first. With it the first one isn't opened again by
+   * itself: what it shows may have been paid.
+   */
   lateFailure?: string;
   /** Begins again from the start. */
   retry: () => void;
@@ -43,14 +46,18 @@ export function CustomerPage({ onLoadEnd, lateFailure, retry, ...props }: Custom
           {...page}
           isFresh
           onLoading={coversLoads ? waitAgain : undefined}
-          onReopening={waitAgain}
+          onReopening={(url) =>
+            lateFailure && pageAt(url) === pageAt(page.uri) ? onFailed() : waitAgain()
+          }
           onLoaded={() => {
             onLoaded();
             onLoadEnd?.();
           }}
           onFailed={(refusedUrl) => {
-            // When a bank's page refuses something, the customer is to read there why.
-            if (!refusedUrl || isStorePage(refusedUrl)) onFailed();
+            // When a bank's page refuses something, the customer is to read there why. One that was only opened again
+            // lacks the form that had led there, and knows nothing of them.
+            const isReopened = stage === 'loading' && !coversLoads;
+            if (!refusedUrl || isStorePage(refusedUrl) || isReopened) onFailed();
             onLoadEnd?.();
           }}
           style={styles.page}
@@ -60,6 +67,9 @@ export function CustomerPage({ onLoadEnd, lateFailure, retry, ...props }: Custom
     </FootRoom>
   );
 }
+
+/** The address of a page without what it is told, and without the place in it. */
+const pageAt = (url: string) => url.replace(/\/?([?#].*)?$/s, '');
 
 /** Whether the page was there long enough to be used. An Android phone first says of a lost page that it has loaded. */
 function useWasSeen(isShown: boolean): boolean {
