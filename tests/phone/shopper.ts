@@ -7,7 +7,7 @@ import type { Phones } from './openPhones';
 import type { Phone } from './Phone';
 import { bringIntoView, expect, find, isAcross, reach, says, viewAt, type Words } from './screen';
 import type { View } from './system/types';
-import { isField, isScroll, isWindow, pile } from './views';
+import { isField, isScroll, isWebPage, isWindow, pile } from './views';
 
 /** What a customer does with a phone. */
 
@@ -44,6 +44,10 @@ export async function eventually<Result>(phone: Phone, attempt: () => Result): P
 
 export const see = (phone: Phone, words: Words): Promise<View> =>
   eventually(phone, () => expect(phone, words));
+
+/** The page of the web store, such as the one to pay on. */
+export const seeWebPage = (phone: Phone) =>
+  eventually(phone, () => phone.shown.find(isWebPage) ?? assert.fail('There is no web page'));
 
 /** Waits for words that come over a socket, which takes real time and not the phone's own. */
 export const hear = (phone: Phone, words: Words): Promise<View> =>

@@ -3,11 +3,7 @@ import { describe, test } from 'node:test';
 
 import { openPhones } from './openPhones';
 import type { Phone } from './Phone';
-import { enterAddress, eventually, openHome, openSignedIn, press, see, turn } from './shopper';
-import { isWebPage } from './views';
-
-const seeWebPage = (phone: Phone) =>
-  eventually(phone, () => phone.shown.find(isWebPage) ?? assert.fail('There is no web page'));
+import { enterAddress, openHome, openSignedIn, press, see, seeWebPage, turn } from './shopper';
 
 /** What an earlier version of the app keeps in plain storage, among other things that no longer count. */
 const records =

@@ -26,6 +26,7 @@ import {
   press,
   pressTwice,
   see,
+  seeWebPage,
   signIn,
   turn,
 } from './shopper';
@@ -33,10 +34,6 @@ import type { SystemName } from './system/types';
 import { everyView, isPicture, isScroll, isWebPage, outwards, pile } from './views';
 
 const rice = /^Arroz integral/;
-
-/** The page of the web store, such as the one to pay on. */
-const seeWebPage = (phone: Phone) =>
-  eventually(phone, () => phone.shown.find(isWebPage) ?? assert.fail('There is no web page'));
 
 const seeRoute = (phone: Phone, route: string) =>
   eventually(phone, () => {
