@@ -76,6 +76,7 @@ test('Android hands over what leads to something in the app, and leaves the stor
 
 test('both systems are told what they would end the app or its build without', async () => {
   const { ios, android } = await generate({ NORVANTA_APPSFLYER_DEV_KEY: attributionKey });
+  assert.equal(ios.infoPlist.CFBundleDevelopmentRegion, 'es');
   assert.ok(ios.infoPlist.UIApplicationSceneManifest);
   assert.ok(ios.infoPlist.NSMicrophoneUsageDescription);
   const [{ $: application }] = android.manifest.manifest.application;
@@ -88,12 +89,20 @@ test('of the variables that only the build needs, none travels into the app', as
   assert.deepEqual(extra.buildSettings, settings);
 });
 
-test('both systems get the version as a build number, and an iPhone speaks Spanish in the app', async () => {
-  const { version, android, ios } = await configure({});
+test('both systems get the number that the build is given, or the version as one', async () => {
+  const numbers = async (settings: Record<string, string>) => {
+    const { android, ios } = await configure(settings);
+    return [android.versionCode, ios.buildNumber];
+  };
+  const { version } = await configure();
   const [major, ...others] = version.split('.');
   const number = major + others.map((part: string) => part.padStart(2, '0')).join('');
-  assert.deepEqual([String(android.versionCode), ios.buildNumber], [number, number]);
-  assert.equal(ios.infoPlist.CFBundleDevelopmentRegion, 'es');
+  assert.deepEqual(await numbers({}), [Number(number), number]);
+  const highest = '2100000000';
+  assert.deepEqual(await numbers({ NORVANTA_BUILD_NUMBER: highest }), [Number(highest), highest]);
+  for (const wrong of ['3.4.1', '2100000001']) {
+    await assert.rejects(numbers({ NORVANTA_BUILD_NUMBER: wrong }), /NORVANTA_BUILD_NUMBER has to/);
+  }
 });
 
 test('a build ends when addresses are written wrongly, and names them', async () => {
