@@ -74,13 +74,24 @@ test('Android hands over what leads to something in the app, and leaves the stor
   assert.ok(!claims.some((claim) => claim['android:host'] === 'go.example'));
 });
 
-test('both systems are told what they would end the app or its build without', async () => {
-  const { ios, android } = await generate({ NORVANTA_APPSFLYER_DEV_KEY: attributionKey });
+test('an iPhone is told the app’s language, and what it would end the app without', async () => {
+  const { ios } = await generate({});
   assert.equal(ios.infoPlist.CFBundleDevelopmentRegion, 'es');
   assert.ok(ios.infoPlist.UIApplicationSceneManifest);
   assert.ok(ios.infoPlist.NSMicrophoneUsageDescription);
+});
+
+test('a new Android phone gets nothing that the app has stored, whatever a library says of backups', async () => {
+  const { android } = await generate({ NORVANTA_APPSFLYER_DEV_KEY: attributionKey });
   const [{ $: application }] = android.manifest.manifest.application;
-  assert.equal(application['tools:replace'], 'android:allowBackup');
+  const rules = {
+    'android:allowBackup': 'false',
+    'android:dataExtractionRules': '@xml/secure_store_data_extraction_rules',
+    'android:fullBackupContent': '@xml/secure_store_backup_rules',
+  };
+  assert.deepEqual({ ...application, ...rules }, application);
+  // A build ends when it is to replace what the app's own manifest lacks.
+  assert.deepEqual(application['tools:replace'].split(','), Object.keys(rules));
 });
 
 test('of the variables that only the build needs, none travels into the app', async () => {
