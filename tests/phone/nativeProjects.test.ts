@@ -158,6 +158,16 @@ test('on Android neither an early return nor a second finger puts the app out of
   assert.match(members!, /^ {2}override fun dispatchTouchEvent\(/m);
 });
 
+test("Android's activity keeps the newest link, and drops an old one before the app can ask for it", async () => {
+  const activity = await androidFile(`${androidCode}/MainActivity.kt`);
+  assert.match(activity, /^ {2}override fun onNewIntent\(.*\n {4}setIntent\(intent\)$/m);
+  const [, start] = activity.split(/^ {2}override fun onCreate\(.*$/m);
+  assert.match(
+    start!,
+    /^ {6}intent = .*\n {4}\}\n.*@generated end.*\n {4}super\.onCreate\(null\)$/m,
+  );
+});
+
 test('an Android build ends when it has no place for the code that the app adds', async () => {
   const { mods }: ExportedConfig = withAndroidCode({ name: 'Norvanta', slug: 'norvanta' });
   for (const name of ['mainApplication', 'mainActivity'] as const) {

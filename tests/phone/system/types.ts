@@ -88,6 +88,8 @@ export interface System {
   secrets: Map<string, string>;
   webCookies: Map<string, string>;
   startApp: () => void;
+  /** Takes down what the app has drawn. Its code runs on. */
+  stopApp: () => void;
   /** Tells the app what has happened to one of its views. */
   tell: (view: View, event: string, json?: string, priority?: number) => void;
   touch: (view: View, event: 'topTouchStart' | 'topTouchEnd', json: string) => void;
