@@ -176,10 +176,10 @@ export class Phone {
     this.system.announce('url', JSON.stringify({ url: this.linkTo(path) }));
   }
 
-  /** Android ends the activity, whose app runs on, and makes it anew. */
-  makeAnew(): void {
+  /** The phone takes down what the app has drawn, and has it drawn anew. The app itself runs on. */
+  drawAnew(): void {
     this.system.stopApp();
-    this.activity = this.activity.makeAnew();
+    if (this.model.name === 'android') this.activity = this.activity.makeAnew();
     this.system.startApp();
   }
 
