@@ -6,8 +6,10 @@ import { withEntitlementsPlist } from 'expo/config-plugins';
 
 const { version } = JSON.parse(readFileSync(join(__dirname, 'package.json'), 'utf8'));
 const [major, minor, patch] = version.split('.').map((part: string) => parseInt(part, 10));
-/** The phones' stores take each number once: 3.4.0 is 30400. */
-const buildNumber = major * 10_000 + minor * 100 + patch;
+/** The phones' stores take each number once, and an update's has to be higher. Without one of its own 3.4.0 is 30400. */
+const buildNumber = Number(
+  process.env.NORVANTA_BUILD_NUMBER || major * 10_000 + minor * 100 + patch,
+);
 
 const settingsSource = readFileSync(join(__dirname, 'src/device/settings/index.ts'), 'utf8');
 /** The settings of src/device/settings, each with the name of the rule that reads it. */
@@ -43,6 +45,10 @@ const mistakes = Object.entries(buildSettings).flatMap(([name, value]) => {
   if (form.pattern.test(value) && URL.canParse(url)) return [];
   return [`${name} has to be written like ${form.example}`];
 });
+const highestNumber = 2_100_000_000; // Google Play's
+if (!Number.isInteger(buildNumber) || buildNumber < 1 || buildNumber > highestNumber) {
+  mistakes.push(`NORVANTA_BUILD_NUMBER has to be a whole number from 1 to ${highestNumber}`);
+}
 if (mistakes.length > 0) throw new ConfigError(mistakes.join('\n'), 'INVALID_CONFIG');
 
 const { NORVANTA_WEB_STORE, NORVANTA_APPSFLYER_DEV_KEY } = buildSettings;
@@ -144,6 +150,8 @@ const config: ExpoConfig = {
         },
       },
     ],
+    // Since Android 12 a move to a new phone goes by its rules and not by `allowBackup`: what the app has stored stays.
+    ['expo-secure-store', { faceIDPermission: false }],
     './src/device/nativeProjects/withAndroidCode',
     './src/device/nativeProjects/withOwnBackupRule',
     './src/device/nativeProjects/withTextAsMeasured',

@@ -5,6 +5,7 @@ import { createContext, Script } from 'node:vm';
 import { buildSync } from 'esbuild';
 
 import { VirtualClock } from '../cart/VirtualClock';
+import { Activity } from './Activity';
 import type { openLayout } from './layout';
 import { Network, type Call } from './Network';
 import type { Box, Machine, System, View } from './system/types';
@@ -72,8 +73,8 @@ export class Phone {
   readonly written = new Map<number, string>();
   /** How many requests the app has sent. */
   requestCount = 0;
-  /** The path or page of the link that opens the app, if one does. */
-  launchPath?: string;
+  /** Knows the path or page of the link that opens the app, if one does. */
+  activity = new Activity();
   readonly system: System;
   readonly context = createContext();
   readonly network: Network;
@@ -116,7 +117,7 @@ export class Phone {
       manifest,
       now: () => clock.now,
       startedAt: Date.now(),
-      launchLink: () => (this.launchPath ? this.linkTo(this.launchPath) : null),
+      launchLink: () => (this.activity.link ? this.linkTo(this.activity.link) : null),
       setTimeout: (work, ms) => this.later(work, ms),
       clearTimeout: (timer) => clock.clearTimeout(timer),
       randomId: () => randomUUID(),
@@ -167,6 +168,19 @@ export class Phone {
   /** The address outside of the app that opens a path in it. Web pages keep their own addresses. */
   linkTo(path: string): string {
     return path.startsWith('/') ? `${JSON.parse(this.model.manifest).scheme}:/${path}` : path;
+  }
+
+  /** Hands over a link that stands somewhere outside of the app. */
+  follow(path: string): void {
+    if (this.model.name === 'android') this.activity.take(path);
+    this.system.announce('url', JSON.stringify({ url: this.linkTo(path) }));
+  }
+
+  /** The phone takes down what the app has drawn, and has it drawn anew. The app itself runs on. */
+  drawAnew(): void {
+    this.system.stopApp();
+    if (this.model.name === 'android') this.activity = this.activity.makeAnew();
+    this.system.startApp();
   }
 
   start(code: Script): void {

@@ -74,12 +74,24 @@ test('Android hands over what leads to something in the app, and leaves the stor
   assert.ok(!claims.some((claim) => claim['android:host'] === 'go.example'));
 });
 
-test('both systems are told what they would end the app or its build without', async () => {
-  const { ios, android } = await generate({ NORVANTA_APPSFLYER_DEV_KEY: attributionKey });
+test('an iPhone is told the app’s language, and what it would end the app without', async () => {
+  const { ios } = await generate({});
+  assert.equal(ios.infoPlist.CFBundleDevelopmentRegion, 'es');
   assert.ok(ios.infoPlist.UIApplicationSceneManifest);
   assert.ok(ios.infoPlist.NSMicrophoneUsageDescription);
+});
+
+test('a new Android phone gets nothing that the app has stored, whatever a library says of backups', async () => {
+  const { android } = await generate({ NORVANTA_APPSFLYER_DEV_KEY: attributionKey });
   const [{ $: application }] = android.manifest.manifest.application;
-  assert.equal(application['tools:replace'], 'android:allowBackup');
+  const rules = {
+    'android:allowBackup': 'false',
+    'android:dataExtractionRules': '@xml/secure_store_data_extraction_rules',
+    'android:fullBackupContent': '@xml/secure_store_backup_rules',
+  };
+  assert.deepEqual({ ...application, ...rules }, application);
+  // A build ends when it is to replace what the app's own manifest lacks.
+  assert.deepEqual(application['tools:replace'].split(','), Object.keys(rules));
 });
 
 test('of the variables that only the build needs, none travels into the app', async () => {
@@ -88,12 +100,20 @@ test('of the variables that only the build needs, none travels into the app', as
   assert.deepEqual(extra.buildSettings, settings);
 });
 
-test('both systems get the version as a build number, and an iPhone speaks Spanish in the app', async () => {
-  const { version, android, ios } = await configure({});
+test('both systems get the number that the build is given, or the version as one', async () => {
+  const numbers = async (settings: Record<string, string>) => {
+    const { android, ios } = await configure(settings);
+    return [android.versionCode, ios.buildNumber];
+  };
+  const { version } = await configure();
   const [major, ...others] = version.split('.');
   const number = major + others.map((part: string) => part.padStart(2, '0')).join('');
-  assert.deepEqual([String(android.versionCode), ios.buildNumber], [number, number]);
-  assert.equal(ios.infoPlist.CFBundleDevelopmentRegion, 'es');
+  assert.deepEqual(await numbers({}), [Number(number), number]);
+  const highest = '2100000000';
+  assert.deepEqual(await numbers({ NORVANTA_BUILD_NUMBER: highest }), [Number(highest), highest]);
+  for (const wrong of ['3.4.1', '2100000001']) {
+    await assert.rejects(numbers({ NORVANTA_BUILD_NUMBER: wrong }), /NORVANTA_BUILD_NUMBER has to/);
+  }
 });
 
 test('a build ends when addresses are written wrongly, and names them', async () => {
@@ -136,6 +156,16 @@ test('on Android neither an early return nor a second finger puts the app out of
   const [, members] = activity.split(/^class MainActivity .*$/m);
   assert.match(members!, /^ {2}override fun onRestart\(\)/m);
   assert.match(members!, /^ {2}override fun dispatchTouchEvent\(/m);
+});
+
+test("Android's activity keeps the newest link, and drops an old one before the app can ask for it", async () => {
+  const activity = await androidFile(`${androidCode}/MainActivity.kt`);
+  assert.match(activity, /^ {2}override fun onNewIntent\(.*\n {4}setIntent\(intent\)$/m);
+  const [, start] = activity.split(/^ {2}override fun onCreate\(.*$/m);
+  assert.match(
+    start!,
+    /^ {6}intent = .*\n {4}\}\n.*@generated end.*\n {4}super\.onCreate\(null\)$/m,
+  );
 });
 
 test('an Android build ends when it has no place for the code that the app adds', async () => {

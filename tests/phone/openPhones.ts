@@ -3,6 +3,7 @@ import { after, afterEach, before, beforeEach } from 'node:test';
 import { createStoreServer, type StoreServer } from '../../store-server/createStoreServer';
 import { controlStore } from '../controlStore';
 
+import { Activity } from './Activity';
 import { install } from './install';
 import { openCamera } from './openCamera';
 import type { Phone } from './Phone';
@@ -41,16 +42,18 @@ export function openPhones(system: SystemName, usual: Parameters<typeof install>
     controlStore(server.url, method, path, body);
 
   /**
-   * Opens the app on the phone of somebody who has never had it, unless it is one where it was closed, and by a link to
+   * Opens the app on the phone of somebody who has never had it, unless it is one that has ended it, and by a link to
    * that path if there is one.
    */
   function open(closed?: Phone, path?: string): Phone {
     const opened = openApp(server.url, (next) => {
-      if (closed) {
-        next.restore(closed.system);
-        next.clock.now = closed.clock.now;
-      }
-      next.launchPath = path;
+      next.activity = new Activity(path);
+      if (!closed) return;
+      next.restore(closed.system);
+      next.clock.now = closed.clock.now;
+      if (system === 'ios') return;
+      next.activity = closed.activity.makeAnew();
+      if (path) next.activity.take(path);
     });
     if (camera) opened.onLook = (name) => camera!.take(opened, name);
     phone = opened;

@@ -162,7 +162,7 @@ export async function goBack(phone: Phone): Promise<void> {
 
 /** Opens a link to the app that stands somewhere outside of it. */
 export async function openLink(phone: Phone, path: string): Promise<void> {
-  phone.system.announce('url', JSON.stringify({ url: phone.linkTo(path) }));
+  phone.follow(path);
   await phone.pass(700);
 }
 

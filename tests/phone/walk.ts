@@ -694,9 +694,29 @@ export function walk(system: SystemName) {
     assert.equal(phone.notes.includes(`opened ${page}`), system === 'ios');
   });
 
+  test('a link that has opened the app opens nothing when the phone has ended the app since', async () => {
+    const closed = phones.open(undefined, '/product/tetera-esmaltada-2-litros-ollaria/p');
+    await see(closed, /^Tetera/);
+    closed.close();
+    await isWelcomed(closed);
+  });
+
+  test('an app that is drawn anew while it runs opens a new link, and the old one no more', async () => {
+    const phone = phones.open(undefined, '/info_legal');
+    await see(phone, /legal/i);
+    phone.drawAnew();
+    await see(phone, 'Registrarme');
+    // An iPhone tells of the new one before anything in the app listens.
+    if (system === 'ios') return;
+    phone.drawAnew();
+    await openLink(phone, '/product/tetera-esmaltada-2-litros-ollaria/p');
+    await see(phone, /^Tetera/);
+  });
+
   test('a link that comes while the app starts opens as if it had started it', async () => {
     const product = '/product/tetera-esmaltada-2-litros-ollaria/p';
-    for (const moment of [10, 60]) {
+    // At first nothing in the app listens, and only Android keeps the link.
+    for (const moment of system === 'android' ? [0, 10, 60] : [10, 60]) {
       const phone = phones.open();
       await phone.pass(moment);
       await openLink(phone, product);

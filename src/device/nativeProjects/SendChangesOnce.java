@@ -7,6 +7,8 @@ import okhttp3.MediaType;
 import okhttp3.Request;
 import okhttp3.RequestBody;
 import okhttp3.Response;
+import okhttp3.internal.http2.ErrorCode;
+import okhttp3.internal.http2.StreamResetException;
 import okio.BufferedSink;
 
 /**
@@ -31,7 +33,14 @@ final class SendChangesOnce implements Interceptor {
     RequestBody body = request.body();
     if (body == null && method.equals("DELETE")) body = RequestBody.create(new byte[0]);
     if (body == null) return chain.proceed(request);
-    return chain.proceed(request.newBuilder().method(method, new ReadOnce(body)).build());
+    Request change = request.newBuilder().method(method, new ReadOnce(body)).build();
+    try {
+      return chain.proceed(change);
+    } catch (StreamResetException reset) {
+      // Only this one says that the service hasn't looked at the request, as when it closes the connection.
+      if (reset.errorCode != ErrorCode.REFUSED_STREAM || body.isOneShot()) throw reset;
+      return chain.proceed(change);
+    }
   }
 
   private static final class ReadOnce extends RequestBody {

@@ -9,6 +9,12 @@ import {
 } from 'expo/config-plugins';
 
 const activityCode = `\
+  /** The app asks for the newest link once it is ready: React Native drops one that comes before. */
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+
   /**
    * Whoever leaves the app while it starts would find the start picture over it for good: on these versions of Android
    * the toolkit then no longer takes it away.
@@ -26,6 +32,12 @@ const activityCode = `\
       true
     }
 `;
+
+const startCode = `\
+    // Android starts an app that it has ended with the link that opened it at first, which was followed long ago.
+    if (savedInstanceState != null || intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) {
+      intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
+    }`;
 
 /** The app would start without the code as well, so a build ends when the line beside which it belongs is gone. */
 function addCode(
@@ -56,10 +68,16 @@ const withAndroidCode: ConfigPlugin = (plain) => {
   });
   return withMainActivity(config, (mod) => {
     addCode(mod.modResults, {
-      tag: 'start picture and touches',
+      tag: 'links, start picture and touches',
       newSrc: activityCode,
       anchor: /^class MainActivity .*\{$/m,
       offset: 1,
+    });
+    addCode(mod.modResults, {
+      tag: 'old links',
+      newSrc: startCode,
+      anchor: /^ *super\.onCreate\(null\)$/m,
+      offset: 0,
     });
     return mod;
   });

@@ -28,6 +28,9 @@ const localVideos = `${localStoreUrl}/_videos`;
  *
  * `app.config.ts` reads the names here, and puts those variables into the app: whoever unpacks it can read them. By the
  * names of the rules it knows which are addresses, and ends the build when one is written wrongly.
+ *
+ * One more variable is for the build alone: `NORVANTA_BUILD_NUMBER`, by which the phones' stores tell a newer build from
+ * an older one. Without it the number follows from the version.
  */
 const buildSettings = {
   /** Base URL of the commerce account: its GraphQL, checkout, sessions and identity service. */

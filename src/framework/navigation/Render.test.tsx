@@ -119,7 +119,10 @@ function MockScreen({ name, params }: { name: string; params?: object }) {
 }
 
 // This link is there at every start, like the address of a browser's page.
-jest.mock('./launchLink', () => ({ takeLaunchLink: () => 'norvanta://home/my-profile' }));
+jest.mock('./launchLink', () => ({
+  hasLaunchLink: () => false,
+  takeLaunchLink: () => 'norvanta://home/my-profile',
+}));
 jest.mock('@/device/links', () => ({ onUrl: jest.fn(() => () => {}) }));
 jest.mock('../machines/snapshots', () => ({ saveSnapshot: jest.fn() }));
 jest.mock('../screens/EngineProvider', () => ({ useEngine: () => ({ routes: mockRoutes }) }));

@@ -9,6 +9,7 @@ import { useStyleguide } from '../styles/StyleguideProvider';
 import { buildScreens } from './buildScreens';
 import { createLinking } from './createLinking';
 import { getNavigator } from './getNavigator';
+import { hasLaunchLink } from './launchLink';
 import { placeOfLink, placeOfPage } from './leadLinks';
 import { actionForLink, isGone, navigation, onNavigationReady } from './linkTo';
 import { useIsSignedIn } from './useIsSignedIn';
@@ -56,7 +57,9 @@ export function Render() {
       key={String(isAuth)}
       ref={navigation}
       linking={linking}
-      initialState={hasStarted ? { routes: [{ name: routes.initialRouteName }] } : undefined}
+      initialState={
+        hasStarted && !hasLaunchLink() ? { routes: [{ name: routes.initialRouteName }] } : undefined
+      }
       onReady={() => {
         hasStarted = true;
         onNavigationReady(

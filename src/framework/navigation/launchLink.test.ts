@@ -15,5 +15,11 @@ test('a link that comes before the navigation takes the place of the one that la
   expect(takeLaunchLink()).toBe('norvanta://product/panela/p');
   // From now on the navigation itself listens to links.
   expect(endListening).toHaveBeenCalled();
+  await readLaunchLink();
   expect(takeLaunchLink()).toBeNull();
+
+  // Android has ended the screen alone, and a link draws it anew.
+  listenForEarlyLinks();
+  await readLaunchLink();
+  expect(takeLaunchLink()).toBe('norvanta://home');
 });

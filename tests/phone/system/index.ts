@@ -19,6 +19,8 @@ Object.assign(globalThis, globals, {
 });
 
 const read = (json = '{}') => JSON.parse(json);
+/** Each time that the app is drawn it gets another one. */
+let rootTag = 1;
 
 export const system: System = {
   roots,
@@ -28,13 +30,11 @@ export const system: System = {
   clientCookies,
   startApp() {
     watchListeners();
-    call(
-      'AppRegistry',
-      'runApplication',
-      'main',
-      { rootTag: 1, initialProps: {}, fabric: true },
-      1,
-    );
+    call('AppRegistry', 'runApplication', 'main', { rootTag, initialProps: {}, fabric: true }, 1);
+  },
+  stopApp() {
+    (globalThis as any).RN$stopSurface(rootTag);
+    rootTag += 10;
   },
   countListeners: () => countListeners() + countToolkitListeners(),
   tell: (view, event, json, priority) => tell(view, event, read(json), priority),

@@ -89,6 +89,8 @@ export interface System {
   webCookies: Map<string, string>;
   clientCookies: Map<string, string>;
   startApp: () => void;
+  /** Takes down what the app has drawn. Its code runs on. */
+  stopApp: () => void;
   /** Tells the app what has happened to one of its views. */
   tell: (view: View, event: string, json?: string, priority?: number) => void;
   touch: (view: View, event: 'topTouchStart' | 'topTouchEnd', json: string) => void;
