@@ -396,7 +396,8 @@ export function walk(system: SystemName) {
     let phone = await openCheckout();
     const lookAtBank = 'Antes de pagar otra vez, revisa en tu banco si ya pagaste.';
     for (const place of ['https://banco.example/pse/7', 'banco://pagar/7']) {
-      phone.webPages.follow(await seeWebPage(phone), place);
+      // A bank checks cards within a frame, which opens its app too.
+      phone.webPages.follow(await seeWebPage(phone), place, place.startsWith('https:'));
       await turn(phone, 'background');
       for (const isTold of [true, false]) {
         phone.close();

@@ -24,7 +24,7 @@ export function WebPage({ uri, style, ...props }: WebPageProps) {
 
   const view = useRef<WebView<object>>(null);
   async function leaveTo(url: string, isTopFrame: boolean) {
-    if (isTopFrame) onNavigate?.(url);
+    onNavigate?.(url);
     const instead = await openApp(url);
     const turn = `location.assign(${JSON.stringify(instead)});true;`;
     // A frame may open apps, but not turn the page around it.
