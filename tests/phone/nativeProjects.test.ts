@@ -161,6 +161,7 @@ test('on Android neither an early return nor a second finger puts the app out of
 test("Android's activity keeps the newest link, and drops an old one before the app can ask for it", async () => {
   const activity = await androidFile(`${androidCode}/MainActivity.kt`);
   assert.match(activity, /^ {2}override fun onNewIntent\(.*\n {4}setIntent\(intent\)$/m);
+  assert.match(activity, /^ {2}override fun onDestroy\(.*\n {4}intent = /m);
   const [, start] = activity.split(/^ {2}override fun onCreate\(.*$/m);
   assert.match(
     start!,

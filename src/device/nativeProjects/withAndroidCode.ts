@@ -15,6 +15,12 @@ const activityCode = `\
     super.onNewIntent(intent)
   }
 
+  /** Android can make this anew while the app runs, and the app may still ask the old one for its link. */
+  override fun onDestroy() {
+    intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
+    super.onDestroy()
+  }
+
   /**
    * Whoever leaves the app while it starts would find the start picture over it for good: on these versions of Android
    * the toolkit then no longer takes it away.
