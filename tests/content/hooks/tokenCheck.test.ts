@@ -388,6 +388,15 @@ describe('tokens that an earlier version of the app has left', () => {
     },
   );
 
+  test('serve nobody who pays without a cookie, as a full phone has neither that nor the note', async () => {
+    const app = await openRefused();
+    await leaveTokensOf(eva);
+    await storage.removeItem(tokensInDoubt);
+    await cookieJar.removeAll();
+    expect(await refreshTokenVtex(app.hooks)).toBe(false);
+    expect(await cookie()).toBeUndefined();
+  });
+
   test('don’t stand in the way of who pays while their own cookie holds', async () => {
     const app = await openApp(shop.url);
     await signIn(app);
