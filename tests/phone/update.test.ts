@@ -32,6 +32,14 @@ function turnBack({ system, model }: Phone, leftTokens?: Record<string, string>)
   for (const [name, token] of tokens) secrets.set(name, token);
 }
 
+/** What that version forgot when its customer signed out. The cart stayed, though the address machine lost its id. */
+function signOutThere({ system: { storage, clientCookies } }: Phone) {
+  const context = { idCart: null, selectedAddress: null, addAddressForm: {}, addressList: [] };
+  storage.set('geoManager-xstate', JSON.stringify([{ value: 'default', context }, null]));
+  storage.delete('authentication-xstate');
+  clientCookies.clear();
+}
+
 for (const system of ['android', 'ios'] as const) {
   describe(`the day of the update on ${system}`, () => {
     const phones = openPhones(system);
@@ -73,6 +81,17 @@ for (const system of ['android', 'ios'] as const) {
       await phone.pass(5000);
       await letSignInsEnd(phone);
       await see(phone, /^Tu sesión ha expirado/);
+    });
+
+    test('nobody buys with the cart and the address of a customer who has signed out', async () => {
+      const before = await openSignedIn(phones);
+      await before.pass(5000);
+      turnBack(before);
+      signOutThere(before);
+
+      const phone = phones.open(before);
+      await openHome(phone);
+      await see(phone, /^Selecciona tu método/);
     });
 
     for (const [more, lost] of [

@@ -62,6 +62,17 @@ test.each([
   expect(stored?.state.keptCarts).toEqual(isKept ? [keptCart] : []);
 });
 
+test.each([
+  [null, false],
+  ['__ofid=c1', true],
+])('an earlier version’s cart stays with %j in the address machine: %s', async (idCart, stays) => {
+  const { storage } = openStorage({
+    'cart-storage': JSON.stringify({ state: { items: [bread], orderFormId: 'c1' }, version: 0 }),
+    'geoManager-xstate': JSON.stringify([{ value: 'default', context: { idCart } }, null]),
+  });
+  expect((await storage.getItem('cart-storage'))?.state.orderFormId).toBe(stays ? 'c1' : undefined);
+});
+
 test('changes of one moment share a write, and what changes no line causes none', async () => {
   const { texts, storage, setItems } = openStorage();
   const last = cart(3);

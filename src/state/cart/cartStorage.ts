@@ -82,6 +82,15 @@ function readPending(queue: string | null): Pick<SavedCart, 'queuedItems'> {
 }
 
 /**
+ * Whether the cart that an earlier version of the app has stored is that of a customer who has signed out: only the
+ * address machine forgot it there. The next customer would buy with their address.
+ */
+async function isSomebodyElses(storage: PlainStorage): Promise<boolean> {
+  const snapshot = await storage.getItem('geoManager-xstate');
+  return !!snapshot && !JSON.parse(snapshot)[0].context.idCart;
+}
+
+/**
  * The cart's place in the device's storage. Other code reads the lines under the store's own key, so the
  * pending changes lie under a second one; a single write holds both. Changes that come before it begins
  * share it, and those that touch neither cause none.
@@ -113,7 +122,7 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
     async getItem(name) {
       try {
         const [cart, queue] = await Promise.all([storage.getItem(name), storage.getItem(queueKey)]);
-        if (!cart) return null;
+        if (!cart || (!queue && (await isSomebodyElses(storage)))) return null;
         const { state, version } = JSON.parse(cart);
         if (!Array.isArray(state.items)) throw new TypeError('No cart');
         const pending = readPending(queue);

@@ -22,8 +22,8 @@ export async function refreshTokenVtex(hooks: CompiledHooks): Promise<boolean> {
 
 async function isRenewed(signIn: SignIn): Promise<boolean> {
   try {
-    // Who signed in with a code or a password has no tokens.
-    if (!(await tokenStore.read('accessToken'))) return false;
+    // Without a cookie nobody knows whose tokens these are. Who signed in with a code or a password has none.
+    if (!signIn.cookie || !(await tokenStore.read('accessToken'))) return false;
     return (await renewCookie(signIn, { withNewPair: true })) === 'renewed';
   } catch (error) {
     console.error('The sign-in could not be renewed', error);

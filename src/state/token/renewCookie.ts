@@ -51,6 +51,7 @@ async function renew(
 
   console.log('Inicia Cambio de cookie🟡');
   const accessToken = await tokenStore.read('accessToken');
+  const isInDoubt = !!(await storage.getItem(tokensInDoubt));
   const exchanged = await ask('useExChangenTokenVtexAuthCero', exchangeOf(accessToken));
   if (!(await isSameCustomer())) return 'undecided';
   const authToken = exchanged?.authToken;
@@ -60,18 +61,20 @@ async function renew(
     if (hasDecided(exchanged) && !isDue) return renew(signIn, { mustRefresh: true });
     throw new Error('No se pudo obtener el auth token de VTEX');
   }
-  if (await storage.getItem(tokensInDoubt)) {
+  if (isInDoubt) {
     const credential = await ask('useValidateCredentialVtex', { token: authToken });
     if (!hasDecided(credential) || !(await isSameCustomer())) return 'undecided';
-    const isTheirs = String(credential.user).toLowerCase() === signedInUser()?.email?.toLowerCase();
-    await (isTheirs ? storage.removeItem(tokensInDoubt) : tokenStore.clear());
-    if (!isTheirs) return 'refused';
+    if (String(credential.user).toLowerCase() !== signedInUser()?.email?.toLowerCase()) {
+      await tokenStore.clear();
+      return 'refused';
+    }
   }
-  // Both begin at once, so that a sign-out from now on removes both.
+  // Both begin at once, as soon as it is known that the customer is still here: a sign-out from now on removes both.
   await Promise.all([
     setCookie('VtexIdclientAutCookie_norvanta', authToken),
     setCookie('VtexIdclientAutCookie', authToken),
   ]);
+  if (isInDoubt) await storage.removeItem(tokensInDoubt);
   console.log('cookie seteada 🟢');
   return 'renewed';
 }

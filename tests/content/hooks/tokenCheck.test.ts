@@ -371,6 +371,32 @@ describe('tokens that an earlier version of the app has left', () => {
     expect([isSignedIn(app), await cookie()]).toEqual([false, undefined]);
   });
 
+  test.each(['getItem', 'removeItem'] as const)(
+    'bring nobody back who signs out during the %s of the note on them',
+    async (step) => {
+      const app = await openRefused();
+      await leaveTokensOf(ana);
+      const work: (key: string) => Promise<any> = storage[step];
+      let leaving: Promise<unknown> | undefined;
+      const slow = jest.spyOn(storage, step).mockImplementation(async (key: string) => {
+        if (key === tokensInDoubt && !leaving) await (leaving = app.run('useLogout'));
+        return work(key);
+      });
+      await check(app);
+      slow.mockRestore();
+      expect([isSignedIn(app), await cookie()]).toEqual([false, undefined]);
+    },
+  );
+
+  test('serve nobody who pays without a cookie, as a full phone has neither that nor the note', async () => {
+    const app = await openRefused();
+    await leaveTokensOf(eva);
+    await storage.removeItem(tokensInDoubt);
+    await cookieJar.removeAll();
+    expect(await refreshTokenVtex(app.hooks)).toBe(false);
+    expect(await cookie()).toBeUndefined();
+  });
+
   test('don’t stand in the way of who pays while their own cookie holds', async () => {
     const app = await openApp(shop.url);
     await signIn(app);
