@@ -177,6 +177,16 @@ describe('what lies on the phone before the first jar', () => {
     expect(await names(start(), account)).toBe('');
   });
 
+  test('is no reason to forget a guest’s cookies where the protected storage fails for good', async () => {
+    const { protectedStorage, start } = device();
+    protectedStorage.setItem = async () => Promise.reject(new Error('broken'));
+    protectedStorage.getItem = protectedStorage.setItem as never;
+    await expect(start().take(account, ['vtex_segment=g1'])).rejects.toThrow('broken');
+    const jar = start();
+    await jar.take(account, ['a=1']);
+    expect(await names(jar, account)).toBe('vtex_segment,a');
+  });
+
   test('is waited for while the phone can’t tell it, and nobody counts as signed out', async () => {
     const { cookiesLeftBehind, start } = device();
     cookiesLeftBehind.mockRejectedValue(new Error('busy'));

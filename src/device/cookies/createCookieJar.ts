@@ -118,15 +118,16 @@ export function createCookieJar({
       const credentials = JSON.stringify(cookies.filter(isCredential));
       const saveOpen = () =>
         storage.setItem(key, JSON.stringify(cookies.filter((kept) => !isCredential(kept))));
-      if (!isFirst) await saveOpen();
+      // The open part says that a jar is stored. The first time it comes last, or a customer could be signed out.
+      const comesLast = isFirst && (!hasCredentials || cookies.some(isSignIn));
+      if (!comesLast) await saveOpen();
       // What couldn't be read is still good. Only another sign-in may take its place.
       if (!hasCredentials && !cookies.some(isSignIn)) return;
       hasCredentials = true;
       // Written only when something has changed: the protected storage is slow.
       if (credentials !== savedCredentials) await protectedStorage.setItem(key, credentials);
       savedCredentials = credentials;
-      // The open part says that a jar is stored, so the first time it comes last.
-      if (isFirst) await saveOpen();
+      if (comesLast) await saveOpen();
       isFirst = false;
     }));
 
