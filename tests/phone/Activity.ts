@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 
 const code = readFileSync('src/device/nativeProjects/withAndroidCode.ts', 'utf8');
 const keepsNewLinks = code.includes('setIntent(intent)');
-const forgetsFirstLink = code.includes('intent = android.content.Intent(');
+const forgetsFirstLink = code.includes('if (savedInstanceState != null');
 
 /** What Android keeps of an app that it has ended. The app can ask it for the link that has opened it. */
 export class Activity {
