@@ -3,12 +3,7 @@ import { createCookieJar } from './createCookieJar';
 import type { CookieRecord } from './types';
 
 const shop = 'https://shop.example';
-const noWebViews = {
-  sentByPhone: jest.fn(),
-  set: jest.fn(),
-  remove: jest.fn(),
-  removeAll: jest.fn(),
-};
+const noWebViews = { set: jest.fn(), remove: jest.fn(), removeAll: jest.fn() };
 
 /** Storage whose next write can be held up. */
 function memory() {

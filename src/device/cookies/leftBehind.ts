@@ -1,7 +1,7 @@
 import { storage } from '../storage';
 import { parseSetCookie } from './parseSetCookie';
 import type { CookieRecord } from './types';
-import { webViewCookies } from './webViewCookies';
+import { sentByPhone } from './webViewCookies';
 
 /** Under this key stands that the tokens on the phone can be those of a customer who has signed out. */
 export const tokensInDoubt = 'tokens-in-doubt';
@@ -18,7 +18,7 @@ export async function cookiesLeftBehind(url: string): Promise<CookieRecord[]> {
   // It kept a copy of the session's cookie where anybody who holds the phone can read it.
   await storage.removeItem('vtexSession');
   await storage.setItem(tokensInDoubt, 'true');
-  const sent = (await webViewCookies.sentByPhone(url)).split(';').map(parseSetCookie);
+  const sent = (await sentByPhone(url)).split(';').map(parseSetCookie);
   const cookies = sent.filter((cookie) => cookie !== undefined).filter(isPlatforms);
   // Of two with one name servers heed the first.
   return cookies.filter(({ name }, at) => cookies.findIndex((one) => one.name === name) === at);

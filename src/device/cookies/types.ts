@@ -31,13 +31,8 @@ export interface CookieJar {
   take(url: string, setCookieHeaders: string[]): Promise<void>;
 }
 
-/** The cookies that web pages inside the app see. Changes never reject. */
+/** The cookies that web pages inside the app see. No operation rejects. */
 export interface WebViewCookies {
-  /**
-   * The header with which the phone's own HTTP client would ask that URL. An iPhone keeps its cookies apart from the web
-   * pages'; the app's own requests don't use them.
-   */
-  sentByPhone(url: string): Promise<string>;
   set(url: string, cookie: CookieRecord): Promise<void>;
   remove(url: string, name: string): Promise<void>;
   removeAll(): Promise<void>;

@@ -18,8 +18,10 @@ async function attempt(change: () => Promise<unknown>): Promise<void> {
   }
 }
 
+/** The cookies that the phone's own HTTP client would send to a URL, as a header. The app's requests don't use them. */
+export const sentByPhone = (url: string): Promise<string> => CookieManager.getCookieHeader(url);
+
 export const webViewCookies: WebViewCookies = {
-  sentByPhone: (url) => CookieManager.getCookieHeader(url),
   set: (url, cookie) =>
     attempt(() => {
       const expiry = cookieDate(cookie.expires);

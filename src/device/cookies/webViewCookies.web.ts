@@ -7,9 +7,10 @@ function forget(name: string): void {
   }
 }
 
+export const sentByPhone = async (_url: string): Promise<string> => '';
+
 /** In a browser the pages inside the app get cookies only when they open, and keep them like all pages. */
 export const webViewCookies: WebViewCookies = {
-  sentByPhone: async () => '',
   async set() {},
   async remove(_url, name) {
     forget(name);

@@ -46,7 +46,6 @@ function SignedInPage({ path, parts, ...page }: AccountPageProps & { retry: () =
       uri={settings.NORVANTA_WEB_STORE + path}
       earlyScript={script}
       script={script}
-      coversLoads
       keepsProtocol
       bounces={false}
     />

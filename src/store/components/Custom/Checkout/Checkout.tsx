@@ -27,7 +27,7 @@ export function Checkout({ props }: CheckoutNode) {
       title="Pago"
       earlyScript={page.cookieScript}
       script={page.pageScript}
-      lateFailure="Vuelve a intentar: si tu pedido quedó hecho, te lo diremos. Antes de pagar otra vez, revisa en tu banco si ya pagaste."
+      takesPayment
     />
   );
 }

@@ -18,26 +18,28 @@ interface CustomerPageProps extends Omit<
 > {
   /** The load of a page has ended, well or not. */
   onLoadEnd?: () => void;
-  /** Has every page wait behind the loader, not the first alone. */
-  coversLoads?: boolean;
-  loader?: ReactNode;
   /**
-   * What the customer should know when a page gets lost after the first. With it the first one isn't opened again by
-   * itself: what it shows may have been paid.
+   * Whether customers pay here. Then the first page alone waits behind the loader, and it isn't opened again by itself:
+   * what it shows may have been paid.
    */
-  lateFailure?: string;
+  takesPayment?: boolean;
+  loader?: ReactNode;
   /** Begins again from the start. */
   retry: () => void;
 }
 
+/** What who may have paid should know when a page gets lost. */
+const afterPayment =
+  'Vuelve a intentar: si tu pedido quedó hecho, te lo diremos. Antes de pagar otra vez, revisa en tu banco si ya pagaste.';
+
 /** A page of the web store that knows the customer, and whatever it leads to. */
-export function CustomerPage({ onLoadEnd, lateFailure, retry, ...props }: CustomerPageProps) {
-  const { coversLoads, loader, ...page } = props;
+export function CustomerPage({ onLoadEnd, takesPayment, retry, ...props }: CustomerPageProps) {
+  const { loader, ...page } = props;
   const { stage, onLoaded, onFailed, retry: waitAgain } = useStage(false);
   const wasSeen = useWasSeen(stage === 'shown');
   useUnfrozenScreen();
   if (stage === 'failed') {
-    return <PageFailure text={wasSeen ? lateFailure : undefined} retry={retry} />;
+    return <PageFailure text={takesPayment && wasSeen ? afterPayment : undefined} retry={retry} />;
   }
   return (
     <FootRoom style={styles.screen}>
@@ -45,9 +47,9 @@ export function CustomerPage({ onLoadEnd, lateFailure, retry, ...props }: Custom
         <WebPage
           {...page}
           isFresh
-          onLoading={coversLoads ? waitAgain : undefined}
+          onLoading={takesPayment ? undefined : waitAgain}
           onReopening={(url) =>
-            lateFailure && pageAt(url) === pageAt(page.uri) ? onFailed() : waitAgain()
+            takesPayment && pageAt(url) === pageAt(page.uri) ? onFailed() : waitAgain()
           }
           onLoaded={() => {
             onLoaded();
@@ -56,7 +58,7 @@ export function CustomerPage({ onLoadEnd, lateFailure, retry, ...props }: Custom
           onFailed={(refusedUrl) => {
             // When a bank's page refuses something, the customer is to read there why. One that was only opened again
             // lacks the form that had led there, and knows nothing of them.
-            const isReopened = stage === 'loading' && !coversLoads;
+            const isReopened = takesPayment && stage === 'loading';
             if (!refusedUrl || isStorePage(refusedUrl) || isReopened) onFailed();
             onLoadEnd?.();
           }}
