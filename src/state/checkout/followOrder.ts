@@ -40,21 +40,24 @@ export async function followOrder(orderGroup: string, orders: PlacedOrder[]): Pr
   const [parcel] = orders.flatMap(({ deliveryParcels }) => deliveryParcels ?? []);
   if (!hasChosen || hasChosen() || !isElsewhere(parcel?.address)) return;
 
+  const { address } = parcel;
   const hasSignedOut = watchForSignOut();
-  const findInProfile: KeepAddress = async (address) => {
-    const saved = await readAddresses();
-    // Another change may have had its turn before this one.
-    if (hasChosen() || hasSignedOut()) return refusal('The customer wants another address');
-    const known =
-      saved.came === 'answer' ? saved.answer.find((one) => isSamePlace(one, address)) : undefined;
-    return answered({ ...known, ...address });
-  };
-  await makeDeliveryAddress({ ...parcel.address, isDisposable: false }, findInProfile);
+  // Nobody may find the address, as in the country: then it lies where the profile says.
+  const saved = await readAddresses();
+  const known =
+    saved.came === 'answer' ? saved.answer.find((one) => isSamePlace(one, address)) : undefined;
+  // Another change may have had its turn before this one.
+  const unlessChosen: KeepAddress = async (located) =>
+    hasChosen() || hasSignedOut()
+      ? refusal('The customer wants another address')
+      : answered(located);
+  await makeDeliveryAddress({ ...known, ...address, isDisposable: false }, unlessChosen);
 }
 
 function isElsewhere(address?: BackupAddress | null): address is BackupAddress {
   // A pickup point isn't an address of the customer.
   if (!address || !unmasked(address)?.street || address.addressType === 'pickup') return false;
   const chosen = chosenAddress();
-  return !chosen || !isSamePlace(chosen, address);
+  // One that was typed in the checkout may lack its point, without which the express store doesn't come.
+  return !chosen?.geoCoordinates || !isSamePlace(chosen, address);
 }

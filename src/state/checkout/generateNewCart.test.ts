@@ -162,6 +162,29 @@ describe('another address, chosen in the checkout,', () => {
       expect(await places()).toEqual([office.street, office.street]);
     });
 
+    test('is found by the point that it has in the profile, if by nothing else', async () => {
+      const place = { street: 'Vereda El Salado', city: 'Cúcuta', state: 'Norte De Santander' };
+      const farm = { ...place, addressName: 'Finca', postalCode: '54001' };
+      const addresses = [{ ...farm, geoCoordinates: [-72.51, 7.93] }];
+      const luz = { email: 'luz@example.co', password: ana.password, addresses };
+      await shop.control('POST', 'customers', luz);
+      await app.run('useSignInWithEmailAndPasswordAuthentication', luz);
+      const group = await pay();
+      await generateNewCart(group, app.hooks);
+      await followOrder(group, [{ deliveryParcels: [{ address: place }] }] as PlacedOrder[]);
+      expect(await places()).toEqual([farm.street, farm.street]);
+    });
+
+    test('gets its point, if the checkout told none', async () => {
+      const group = await pay();
+      const { geoCoordinates, ...typed } = office;
+      useOrderAddressBackupStore.getState().setBackupAddress(typed);
+      await generateNewCart(group, app.hooks);
+      expect(chosenAddress()).toMatchObject({ street: office.street });
+      await followOrder(group, [{ deliveryParcels: [{ address: typed }] }] as PlacedOrder[]);
+      expect(chosenAddress()?.geoCoordinates).toMatch(/^-74\.\d+,4\.\d+$/);
+    });
+
     test('isn’t when the customer has chosen another one since, or is about to', async () => {
       const group = await pay();
       await generateNewCart(group, app.hooks);
