@@ -139,7 +139,10 @@ const journeys: Record<string, Journey> = {
     async walk(shop) {
       const page = await shop.open('/geo/address');
       await enterAddress(page, { ...home, street: 'Calle de la Feria' });
-      await hear(page, 'No encontramos esta dirección en Medellín. Revísala.');
+      await hear(
+        page,
+        'No encontramos esta dirección en Medellín. Revísala o inténtalo más tarde.',
+      );
       await shop.control('POST', 'faults', { match: 'v1 address', kind: 'error', times: 2 });
       await enterStreet(page, home.street);
       await hear(page, 'No pudimos cambiar tu dirección. Inténtalo de nuevo.');

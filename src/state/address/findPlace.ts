@@ -19,6 +19,8 @@ export async function findPlace(
   for (const place of [city, `${city}, ${state}`]) {
     const request = (signal: AbortSignal) => verifyAddress(place, street, signal);
     const found = await ask(request, { orNull: true, limit });
+    // Without a status it is the service's list of errors, by which it may also say that it knows no such address.
+    if (found.came === 'refusal' && found.status === undefined) break;
     if (found.came !== 'answer') return found;
     const { answer } = found;
     if (!answer?.geoCoordinates?.length) break;
@@ -36,8 +38,13 @@ function savedPlace(address: ProfileAddress): GeocodedAddress | null {
   return { geoCoordinates, codeDane: postalCode, neighborhood, dirtrad: reference };
 }
 
-/** Whether a municipality's code lies in this department, by its first two digits. True when either isn't known. */
+/**
+ * Whether a municipality's code lies in this department, by its first two digits. True when either isn't known. Bogotá
+ * has a department of its own, but many write it as in Cundinamarca.
+ */
 function isIn(state: string, code: string | undefined): boolean {
   const [known] = Object.values(dataCountry[normalizeMunicipality(state)] ?? {});
-  return !known || !code || known.slice(0, 2) === code.slice(0, 2);
+  if (!known || !code) return true;
+  const [department, other] = [known.slice(0, 2), code.slice(0, 2)];
+  return department === other || (department === '25' && other === '11');
 }

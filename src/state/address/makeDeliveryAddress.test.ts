@@ -106,7 +106,21 @@ test('a municipality of the same name elsewhere is no answer', async () => {
   expect(await addressOfCart()).toMatchObject({ postalCode: '05059' });
 });
 
-test('a saved address in the country, which nobody finds, lies where it says', async () => {
+test('Bogotá lies in Cundinamarca too', async () => {
+  await makeDeliveryAddress({ ...home, state: 'Cundinamarca' });
+  expect(await addressOfCart()).toMatchObject({ postalCode: '11001' });
+});
+
+test.each([
+  ['nobody finds', undefined],
+  ['is answered by errors', '{"errors":[{"message":"Address not found"}]}'],
+])('a saved address in the country, which %s, lies where it says', async (_, errors) => {
+  const send = globalThis.fetch;
+  globalThis.fetch = async (url, init) => {
+    const answer = await send(url, init);
+    const isUnknown = errors && String(init?.body).includes('query Address(');
+    return isUnknown ? ({ ...answer, text: async () => errors } as Response) : answer;
+  };
   const street = 'Vereda El Salado, Finca La Esperanza';
   const point = { geoCoordinates: [-72.51, 7.93], postalCode: '54001' };
   const farm = { ...home, street, city: 'Cúcuta', state: 'Norte De Santander' };

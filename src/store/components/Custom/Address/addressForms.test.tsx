@@ -179,11 +179,12 @@ test('what was typed, and what became of it, outlives a press beside the sheet',
   await act(async () => answer('unknown'));
   act(reopen);
   expect(field('Dirección').props.value).toBe('Calle 5 # 10-20');
-  expect(isThere('No encontramos esta dirección en Medellín. Revísala.')).toBe(true);
-  expect(canSave()).toBe(false);
+  expect(
+    isThere('No encontramos esta dirección en Medellín. Revísala o inténtalo más tarde.'),
+  ).toBe(true);
 
+  // The service may find it later.
   mockDeliverTo.mockResolvedValue('changed');
-  await act(async () => type('Dirección', 'Calle 5 # 10-21'));
   await save();
   // The form is empty for the next address.
   expect(field('Dirección').props.value).toBe('');

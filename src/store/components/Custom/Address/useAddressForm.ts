@@ -50,6 +50,8 @@ export function useAddressForm(options: AddressFormOptions) {
   const isTaken = !ownNames.includes(name) && addressNames.includes(name);
 
   const wrong = typedFields.filter((field) => errors[field]);
+  // An unknown street can be sent again as it is: the service may find it later.
+  const toCorrect = wrong.filter((field) => errors[field]?.type !== 'unknown');
   const isUnknown = errors.street?.type === 'unknown' && !isSubmitting;
   useEffect(() => {
     if (isUnknown) setFocus('street');
@@ -88,7 +90,7 @@ export function useAddressForm(options: AddressFormOptions) {
     isSubmitting,
     /** The fields that break a rule, from the top. */
     wrong,
-    missing: whatIsMissing(values, isTaken ? ['addressName'] : wrong, isDirty),
+    missing: whatIsMissing(values, isTaken ? ['addressName'] : toCorrect, isDirty),
     openMenu,
     setOpenMenu,
     /** From one of the form's lists the way back leads to the form. */

@@ -53,4 +53,6 @@ export function useDeliverTo({ onSelected, fetchAddresses, ...notices }: Notices
   };
 }
 
-export const notFoundIn = (city?: string) => `No encontramos esta dirección en ${city}. Revísala.`;
+/** The service may say the same while it is out of order. */
+export const notFoundIn = (city?: string) =>
+  `No encontramos esta dirección en ${city}. Revísala o inténtalo más tarde.`;
