@@ -6,6 +6,7 @@ import { normalizeMunicipality } from '../places/normalizeMunicipality';
 import { pointOf } from '../places/pointOf';
 import { verifyAddress } from './requests/verifyAddress';
 import type { GeocodedAddress, ProfileAddress } from './types';
+import { wholeStreet } from './wholeStreet';
 
 /**
  * Where an address lies; null when nobody knows. Several municipalities can have the same name: if the answer lies in
@@ -15,7 +16,8 @@ export async function findPlace(
   address: ProfileAddress,
   limit?: AbortSignal,
 ): Promise<Reply<GeocodedAddress | null>> {
-  const { city = '', state = '', street = '' } = address;
+  const { city = '', state = '' } = address;
+  const street = wholeStreet(address) ?? '';
   for (const place of [city, `${city}, ${state}`]) {
     const request = (signal: AbortSignal) => verifyAddress(place, street, signal);
     const found = await ask(request, { orNull: true, limit });

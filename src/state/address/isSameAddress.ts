@@ -1,6 +1,7 @@
 import { withoutAccents } from '@/framework/utilities/withoutAccents';
 
 import type { ProfileAddress } from './types';
+import { wholeStreet } from './wholeStreet';
 
 /** Compares the ids: the platform gives the same one as `id` in some answers and as `addressId` in others. */
 export function isSameAddress(one: ProfileAddress, other: ProfileAddress): boolean {
@@ -26,7 +27,7 @@ export function findInUse(
   return there.find((address) => isSameAddress(address, chosen)) ?? there[0];
 }
 
-const doorOf = ({ city, street, complement }: ProfileAddress) =>
-  [city, street, complement].map(plain).join('\n');
+const doorOf = (address: ProfileAddress) =>
+  [address.city, wholeStreet(address), address.complement].map(plain).join('\n');
 
 const plain = (line?: string): string => withoutAccents(line?.trim() ?? '');

@@ -106,6 +106,12 @@ test('a municipality of the same name elsewhere is no answer', async () => {
   expect(await addressOfCart()).toMatchObject({ postalCode: '05059' });
 });
 
+test('an address is looked for with the number of its house, also where that stands apart', async () => {
+  const apart = { street: 'Calle 5', number: '10-20' };
+  await makeDeliveryAddress({ ...home, ...apart });
+  expect(await addressOfCart()).toMatchObject({ ...apart, geoCoordinates: [-74.106, 4.6498] });
+});
+
 test('Bogotá lies in Cundinamarca too', async () => {
   await makeDeliveryAddress({ ...home, state: 'Cundinamarca' });
   expect(await addressOfCart()).toMatchObject({ postalCode: '11001' });

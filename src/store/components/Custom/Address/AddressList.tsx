@@ -6,6 +6,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isSignedIn } from '@/state/session/isSignedIn';
 import type { ProfileAddress, SelectedAddress } from '@/state/address/types';
+import { wholeStreet } from '@/state/address/wholeStreet';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
@@ -32,7 +33,7 @@ export function AddressList({ address, index, isActive, ...book }: AddressListPr
   const { StateMachine } = useCommons();
   const deliverTo = useDeliverTo(book);
   const [showModalDelete, setShowModalDelete] = useState(false);
-  const { addressName = '', street, city } = address;
+  const { addressName = '', city } = address;
   const label = esIdAleatorio(addressName) ? `Dirección ${index + 1}` : addressName;
 
   async function handleOnSelected() {
@@ -62,7 +63,7 @@ export function AddressList({ address, index, isActive, ...book }: AddressListPr
             style={isActive ? sheet.textStreetAddressVrumo : sheet.textStreetSecondaryAddress}
             numberOfLines={1}
           >
-            {street}
+            {wholeStreet(address)}
           </Text>
           <Text style={sheet.textCityAddressVrumo}>{capitalizeAddress(city)}</Text>
           {!isActive && (

@@ -7,6 +7,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { findInUse, isSameAddress } from '@/state/address/isSameAddress';
 import { readAddresses } from '@/state/address/readAddresses';
 import type { ProfileAddress } from '@/state/address/types';
+import { wholeStreet } from '@/state/address/wholeStreet';
 import type { AddressForm } from '@/state/machines/geoManager/definition';
 import { GeoManagerMachineConfig } from '@/state/machines/geoManager/GeoManagerMachineConfig';
 import { FootRoom } from '@/store/components/common/Layout/FootRoom';
@@ -89,7 +90,7 @@ export function Domicile() {
               {addresses.map((address, index) => (
                 <AddressList
                   // The address in use may have changed in the profile, under the same id.
-                  key={[address.id, address.street].join()}
+                  key={[address.id, wholeStreet(address)].join()}
                   address={address}
                   index={index}
                   isActive={address === main}

@@ -2,6 +2,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { isSignedIn } from '@/state/session/isSignedIn';
 import { updateInProfile } from '@/state/address/profileAddresses';
 import type { ProfileAddress, SelectedAddress } from '@/state/address/types';
+import { isHouseNumber, wholeStreet } from '@/state/address/wholeStreet';
 import { dataCountry } from '@/state/places/dataCountry';
 import { normalizeMunicipality } from '@/state/places/normalizeMunicipality';
 import { GeoManagerMachineConfig } from '@/state/machines/geoManager/GeoManagerMachineConfig';
@@ -24,7 +25,7 @@ export function EditAddressForm(props: SheetFormProps & AddressToEdit) {
   const { StateMachine } = useCommons();
   const deliverTo = useDeliverTo({ ...book, onSelected });
   const label = addressNameIdentifier ?? address.addressName ?? '';
-  const place = { ...placeOf(address), street: address.street ?? '' };
+  const place = { ...placeOf(address), street: wholeStreet(address) ?? '' };
   const form = useAddressForm({
     defaultValues: {
       addressName: label,
@@ -54,6 +55,8 @@ export function EditAddressForm(props: SheetFormProps & AddressToEdit) {
       ...address,
       ...entered,
       addressName,
+      // The street has the house's number now, so that the customer's telephone can take its place.
+      number: isHouseNumber(address.number) ? undefined : address.number,
       // Nobody may find the new street: it doesn't lie where the old one does.
       geoCoordinates: isThere ? address.geoCoordinates : undefined,
       // Under an id that it knows the cart changes the address; under another one it would get a second.

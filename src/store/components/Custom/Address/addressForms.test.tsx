@@ -250,6 +250,17 @@ test('only an address that stays where it is keeps its point', async () => {
   }
 });
 
+test('a house’s number that stands apart is a part of the street from now on', async () => {
+  edit({ ...home, street: 'Calle 10', number: '43D-30' });
+  expect(field('Dirección').props.value).toBe('Calle 10 43D-30');
+  type('Información adicional', 'Apto 202');
+  await save();
+  expect(mockDeliverTo.mock.lastCall[0]).toMatchObject({
+    street: 'Calle 10 43D-30',
+    number: undefined,
+  });
+});
+
 test('in another municipality the street is another one', () => {
   edit(home);
   choose('Ciudad', 'Envigado');
