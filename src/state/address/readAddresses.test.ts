@@ -1,4 +1,4 @@
-import { tooLate } from '@/framework/requests/Reply';
+import { answered, tooLate } from '@/framework/requests/Reply';
 
 import { askAboutCart } from '../cart/askAboutCart';
 import { useCartStore } from '../cart/useCartStore';
@@ -9,6 +9,17 @@ import { readAddresses } from './readAddresses';
 jest.mock('../cart/askAboutCart');
 jest.mock('../session/isSignedIn');
 jest.mock('./profileAddresses');
+
+test('shops and places that were only looked for are no addresses of the customer', async () => {
+  const types = ['residential', 'pickup', 'search', undefined];
+  jest.mocked(isSignedIn).mockReturnValue(true);
+  jest
+    .mocked(readProfile)
+    .mockResolvedValue(answered(types.map((addressType) => ({ addressType }))));
+  expect(await readAddresses()).toMatchObject({
+    answer: [{ addressType: 'residential' }, { addressType: undefined }],
+  });
+});
 
 test('who has waited for a silent profile waits no second time for a silent cart', async () => {
   jest.useFakeTimers();

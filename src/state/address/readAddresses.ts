@@ -29,7 +29,7 @@ async function readSaved(): Promise<Reply<ProfileAddress[]>> {
   if (!isSignedIn()) {
     return (await openGuestCart()) ? addressesOfCart() : nothing;
   }
-  const profile = readPart(await readProfile(), (saved) => saved.map(withIds));
+  const profile = readPart(await readProfile(), listed);
   if (profile.came === 'answer' && profile.answer.length > 0) return profile;
   if (!useCartStore.getState().orderFormId) return profile;
   const ofCart = await addressesOfCart();
@@ -70,11 +70,15 @@ async function addressesOfCart(): Promise<Reply<ProfileAddress[]>> {
     ask((signal) => getOrderFormDataFetch(orderFormId, signal)),
   );
   return readPart(cart, ({ shippingData }) =>
-    (shippingData?.availableAddresses ?? [])
-      .flatMap((address) => unmasked(address) ?? [])
-      .map(withIds),
+    listed((shippingData?.availableAddresses ?? []).flatMap((address) => unmasked(address) ?? [])),
   );
 }
+
+/** The customer's own addresses: the web store also keeps shops, and places that were only looked for. */
+const listed = (addresses: ProfileAddress[]): ProfileAddress[] =>
+  addresses
+    .filter(({ addressType = '' }) => !['pickup', 'search'].includes(addressType))
+    .map(withIds);
 
 const withIds = (address: ProfileAddress): ProfileAddress => ({
   ...address,
