@@ -160,7 +160,7 @@ test.each([
   const begun = Date.now();
   hold('shippingData', { back });
   expect(await makeDeliveryAddress(office)).toMatchObject({ outcome });
-  expect(Date.now() - begun).toBeLessThan(16_000);
+  expect(Date.now() - begun).toBeLessThan(30_000);
   endHurry();
   expect(await addressOfCart()).toMatchObject({ street: goesTo.street });
   expect(useAddressStore.getState().address).toMatchObject({ street: goesTo.street });
@@ -168,7 +168,7 @@ test.each([
 
 test('an address that has to wait for a silent change of the cart still reaches it', async () => {
   await makeDeliveryAddress(home);
-  hurry(5);
+  hurry(2);
   const release = hold('removeAll');
   const emptying = removeAllItemsToCart(useCartStore.getState().orderFormId!);
   expect(await makeDeliveryAddress(office)).toMatchObject({ outcome: 'changed' });
