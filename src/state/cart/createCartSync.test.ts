@@ -585,6 +585,26 @@ test.each<[string, (cart: CartStoreState, platform: Platform) => unknown]>([
   expect(platform.takeLog()).toEqual(['0 read', '1000 read']);
 });
 
+test('a product is taken out whole though the checkout has parted its line, and the read after it failed', async () => {
+  const { cart, platform } = await openCart([line('Arroz', 'A', 3)]);
+  cart().enterCheckout('c1')();
+  platform.partLine('A');
+  platform.failing = { name: 'read', times: 1 };
+  await cart().syncingOrderForm();
+  cart().removeItem('A');
+  await pass(2000);
+  expect(platform.lines).toEqual([]);
+});
+
+test('a change reaches the platform while reads fail', async () => {
+  const { cart, platform } = await openCart(groceries);
+  platform.failing = { name: 'read', times: 9 };
+  await cart().syncingOrderForm();
+  await cart().incrementQuantity('A');
+  await pass(2000);
+  expect(platform.lines).toMatchObject([{ id: 'Arroz', quantity: 2 }, {}, {}]);
+});
+
 test('a read that fails is reported and leaves the lines', async () => {
   const { cart, platform } = await openCart(groceries);
   const { items } = cart();
