@@ -615,6 +615,18 @@ test('a read that fails is reported and leaves the lines', async () => {
   expect(cart()).toMatchObject({ items, isSyncing: false });
 });
 
+test.each([
+  ['nothing', '', 'NO_AUTH_DATA_FOUND'],
+  ['what nobody can read', '[{"value', 'ASYNC_STORAGE_ACCESS_ERROR'],
+])('a phone that has stored %s of its customer reports that', async (_, text, kind) => {
+  const { cart } = await openCart();
+  await storage.setItem('authentication-xstate', text);
+  kindsOfReports();
+  await cart().syncingOrderForm();
+  await pass(0);
+  expect(kindsOfReports()).toEqual([`${kind} USER_DATA_RECOVERY`]);
+});
+
 test('the full read tells which lines are gone, but for those that the customer has removed', async () => {
   const { cart, platform } = await openCart(groceries);
   for (const line of platform.lines.slice(1)) line.availability = 'withoutStock';
