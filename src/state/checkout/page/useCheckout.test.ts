@@ -376,6 +376,7 @@ test.each([
   tellBuyer(async () => ({ [asGuest]: { updateOrderFormProfile: {} } }));
   await makeDeliveryAddress(home);
   await selectedAddresses(orderFormId, [office]);
+  await useCartStore.getState().syncingOrderForm();
   await shop.control('POST', 'faults', fault);
   waiting.patience = 1000;
   const { onLoadEnd } = await openCheckout();
@@ -591,6 +592,50 @@ describe('a customer who comes back to the checkout', () => {
     const told = app.seen.filter(([, what]) => what === 'updateProfileOrderForm');
     const { clientProfileData } = await getOrderFormDataFetch(orderFormId);
     expect([told.length, clientProfileData?.firstName]).toEqual([times, firstName]);
+  });
+
+  describe('and has another telephone since gets the order under', () => {
+    const [before, now, other] = ['3001234567', '3009876543', '3205556677'];
+    const numberOfCart = async () => (await addressOfCart())?.number;
+
+    test.each<[string, Partial<SelectedAddress>, string]>([
+      ['the new one', {}, now],
+      ['the one that they gave on the page', { number: other }, other],
+      ['the old one where that is somebody else’s', { receiverName: 'Luis Mora' }, before],
+      ['what is no telephone, but the number of the house', { number: '45-12' }, '45-12'],
+    ])('%s', async (_, givenThere, number) => {
+      await enter();
+      await makeDeliveryAddress(home);
+      ({ orderFormId } = (await openCheckout()).page);
+      await chooseThere({
+        ...home,
+        ...(await addressOfCart()),
+        complement: '',
+        reference: 'Portería',
+        ...givenThere,
+      });
+      expect(await numberOfCart()).toBe(givenThere.number ?? before);
+      change({ homePhone: now });
+      await openCheckout();
+      expect(await addressOfCart()).toMatchObject({ reference: 'Portería', ...givenThere, number });
+    });
+
+    test('the newest one, whoever gave the address, and wherever the cart has the old one from', async () => {
+      await makeDeliveryAddress(home);
+      await enter();
+      for (const homePhone of [before, other, now]) {
+        change({ homePhone });
+        ({ orderFormId } = (await openCheckout()).page);
+        expect(await numberOfCart()).toBe(homePhone);
+      }
+      // The platform has put the address of their profile into the next cart.
+      orderFormId = await app.fillCart('9001');
+      useCartStore.getState().saveOrderFormId(orderFormId);
+      await useCartStore.getState().syncingOrderForm();
+      await chooseThere({ ...home, number: before });
+      await openCheckout();
+      expect(await numberOfCart()).toBe(now);
+    });
   });
 
   test('and signs out leaves nothing on the phone that names their cart', async () => {
