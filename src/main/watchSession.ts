@@ -1,6 +1,7 @@
 import { onAppStateChange } from '@/device/appState';
 import { onConnectionReturn } from '@/device/reachability';
 import { onMachinesStart } from '@/framework/machines/stateMachines';
+import { reportForNobody } from '@/framework/telemetry/reportError';
 import { attributeToNobody } from '@/state/customer/attributeEvents';
 import { forgetContact } from '@/state/customer/registerContact';
 import { mendSession } from '@/state/session/mendSession';
@@ -16,6 +17,7 @@ export function watchSession(): () => void {
     onMachinesStart(() => void forgetHalfSignIn().then(mendSession)),
     onSignOut(forgetContact),
     onSignOut(attributeToNobody),
+    onSignOut(reportForNobody),
     onConnectionReturn(mendSession),
     onAppStateChange((state) => {
       if (state === 'active') mendSession();

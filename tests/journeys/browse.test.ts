@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { eventually } from './eventually';
 import { openShop } from './shop';
-import { confirm, enterAddress, enterExpress, openHome } from './shopper';
+import { awaitInvitation, confirm, enterAddress, enterExpress, openHome } from './shopper';
 import { hear, settle } from './watchPage';
 
 const shop = openShop();
@@ -81,6 +81,7 @@ test('the search of the express store finds its own products, and each way to th
   const page = await shop.open('/geo/address');
   await enterAddress(page);
   await confirm(page);
+  await awaitInvitation(page);
   await enterExpress(page);
   await cards(page).first().waitFor();
   await page.goto(`${shop.url()}/vrumo/plp-search/?term=leche`);

@@ -1,6 +1,6 @@
 import { crashReporter } from '@/device/crashReports';
 
-import { reportError } from './reportError';
+import { reportError, reportForNobody } from './reportError';
 
 jest.mock('@/device/crashReports', () => ({
   crashReporter: { setAttributes: jest.fn(), recordError: jest.fn() },
@@ -35,6 +35,12 @@ test('reports keep their own attributes, also when they come at once', async () 
     { segment_class: 'OWN', evento_tipo: 'OTHER', evento_mensaje: 'Falla' },
     'OTHER: Falla',
   ]);
+});
+
+test('who signs out isn’t named by what is recorded later', async () => {
+  reportError({ ...report, attributes: { email: 'ana@example.co', user_id: 'u1' } });
+  await reportForNobody();
+  expect(calls.at(-1)).toEqual({ email: '', user_id: '' });
 });
 
 test('a refused report is logged, reaches nobody else and keeps none back', async () => {

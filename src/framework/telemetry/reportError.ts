@@ -18,6 +18,14 @@ export function reportError(report: ErrorReport): Promise<void> {
   return lastReport;
 }
 
+/** The reporter keeps attributes for what it records later, such as a crash: after a sign-out that is nobody's. */
+export function reportForNobody(): Promise<void> {
+  lastReport = lastReport
+    .then(() => crashReporter.setAttributes({ email: '', user_id: '' }))
+    .catch((error) => console.warn('The crash reporter still names the last customer', error));
+  return lastReport;
+}
+
 async function record({ segment, tipo, mensaje, attributes }: ErrorReport): Promise<void> {
   try {
     const all = {

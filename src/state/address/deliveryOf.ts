@@ -1,3 +1,5 @@
+import { withoutAccents } from '@/framework/utilities/withoutAccents';
+
 import { fullName } from '../customer/fullName';
 import { isMasked } from '../customer/isMasked';
 import type { AddressForm } from '../machines/geoManager/definition';
@@ -28,13 +30,20 @@ export function deliveryOf(form: AddressForm): SelectedAddress {
 
 /**
  * Who receives an order, and their telephone. An address that was given by a guest has neither: then it is the
- * signed-in customer.
+ * signed-in customer. Their own addresses keep the mobile number that they had at the time, which gives way to the
+ * present one. The web store has the number of the house in its place.
  */
 export function receiverOf({ receiverName, number }: ProfileAddress) {
   const user = customerRecord();
+  const customer = fullName(user);
+  const receiver = namedIn(receiverName) ?? customer;
+  const present = saidOnly(user?.homePhone);
+  const known = namedIn(number);
+  const isTheirs = withoutAccents(receiver) === withoutAccents(customer);
+  const isOutdated = isTheirs && /^(\+?57)?3\d{9}$/.test(known?.replaceAll(' ', '') ?? '');
   return {
-    receiverName: namedIn(receiverName) ?? (fullName(user) || undefined),
-    number: namedIn(number) ?? saidOnly(user?.homePhone),
+    receiverName: receiver || undefined,
+    number: isOutdated ? (present ?? known) : (known ?? present),
   };
 }
 

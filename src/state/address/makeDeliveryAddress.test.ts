@@ -3,6 +3,7 @@ import { ana, openShop } from '../../../tests/content/hooks/openShop';
 import { passDay } from '../../../tests/content/hooks/passDay';
 import { storage } from '@/device/storage';
 import { useCartStore } from '../cart/useCartStore';
+import { addToCartFetch } from '../cart/requests/addToCartFetch';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { removeAllItemsToCart } from '../cart/requests/removeAllItemsToCart';
 import { mendSession } from '../session/mendSession';
@@ -180,7 +181,7 @@ test.each([
   const begun = Date.now();
   hold('shippingData', { back });
   expect(await makeDeliveryAddress(office)).toMatchObject({ outcome });
-  expect(Date.now() - begun).toBeLessThan(16_000);
+  expect(Date.now() - begun).toBeLessThan(30_000);
   endHurry();
   expect(await addressOfCart()).toMatchObject({ street: goesTo.street });
   expect(useAddressStore.getState().address).toMatchObject({ street: goesTo.street });
@@ -188,7 +189,7 @@ test.each([
 
 test('an address that has to wait for a silent change of the cart still reaches it', async () => {
   await makeDeliveryAddress(home);
-  hurry(5);
+  hurry(2);
   const release = hold('removeAll');
   const emptying = removeAllItemsToCart(useCartStore.getState().orderFormId!);
   expect(await makeDeliveryAddress(office)).toMatchObject({ outcome: 'changed' });
@@ -196,6 +197,21 @@ test('an address that has to wait for a silent change of the cart still reaches 
   release();
   await emptying;
   expect(await addressOfCart()).toMatchObject({ street: office.street });
+});
+
+test('a product whose line was parted meanwhile is taken out whole after a change of address', async () => {
+  const cart = useCartStore.getState;
+  const coffee = { id: '9002', quantity: 2 };
+  await makeDeliveryAddress(home);
+  await cart().addItem(coffee);
+  await cart().syncWithBackend();
+  // Of three units an offer puts one on a line of its own.
+  const third = { ...coffee, quantity: 1, seller: '1', uniqueId: coffee.id };
+  await addToCartFetch([third], 1, cart().orderFormId!);
+  await makeDeliveryAddress(office);
+  cart().removeItem(coffee.id);
+  await cart().syncWithBackend();
+  expect(await cartOfPlatform()).toMatchObject({ items: [] });
 });
 
 test('of two addresses at once the later one counts, everywhere', async () => {

@@ -127,7 +127,8 @@ async function attach(
   if (kept.came !== 'answer') return kept;
   const address = kept.answer;
   // From here on the cart can take the address at any time, even after the customer has read that the change failed.
-  const rememberShown = useCartStore.getState().forgetShown();
+  const { forgetShown, doubtCart } = useCartStore.getState();
+  const rememberShown = forgetShown();
   const attaching = askAboutCart((id) =>
     ask((signal) => selectedAddresses(id, [address], signal), { twice: true, limit: cartLimit }),
   );
@@ -135,6 +136,8 @@ async function attach(
   if (cart.came === 'nothing') cart = await readCartSentTo(address);
   if (cart.came === 'nothing') cart = await untilLimit(cartLimit, attaching, tooLate);
   if (cart.came === 'refusal') rememberShown();
+  // Other offers can hold there, which part its lines anew.
+  else doubtCart();
   return readPart(cart, ({ shippingData }) => ({
     ...address,
     addressId: shippingData?.address?.addressId ?? address.addressId,

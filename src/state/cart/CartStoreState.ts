@@ -173,7 +173,7 @@ export interface CartStoreState extends KnownCart {
   takeBack(): Promise<boolean>;
   /** Forgets the first cart in `perhapsPaid`: the customer says that it is paid. */
   confirmPaid(): void;
-  /** Somebody else has changed the platform's cart: the next change reads it first, so that nothing is bought twice. */
+  /** The platform may have changed the cart: the next change reads it first, so that nothing is bought twice. */
   doubtCart(): void;
   /**
    * Sends the waiting changes at once. True when the platform has the cart that the customer sees; false after a

@@ -585,6 +585,26 @@ test.each<[string, (cart: CartStoreState, platform: Platform) => unknown]>([
   expect(platform.takeLog()).toEqual(['0 read', '1000 read']);
 });
 
+test('a product is taken out whole though the checkout has parted its line, and the read after it failed', async () => {
+  const { cart, platform } = await openCart([line('Arroz', 'A', 3)]);
+  cart().enterCheckout('c1')();
+  platform.partLine('A');
+  platform.failing = { name: 'read', times: 1 };
+  await cart().syncingOrderForm();
+  cart().removeItem('A');
+  await pass(2000);
+  expect(platform.lines).toEqual([]);
+});
+
+test('a change reaches the platform while reads fail', async () => {
+  const { cart, platform } = await openCart(groceries);
+  platform.failing = { name: 'read', times: 9 };
+  await cart().syncingOrderForm();
+  await cart().incrementQuantity('A');
+  await pass(2000);
+  expect(platform.lines).toMatchObject([{ id: 'Arroz', quantity: 2 }, {}, {}]);
+});
+
 test('a read that fails is reported and leaves the lines', async () => {
   const { cart, platform } = await openCart(groceries);
   const { items } = cart();
@@ -593,6 +613,18 @@ test('a read that fails is reported and leaves the lines', async () => {
   await cart().syncingOrderForm();
   expect(kindsOfReports()).toEqual(['API_CALL_FAILURE ORDER_FORM_SYNC c1']);
   expect(cart()).toMatchObject({ items, isSyncing: false });
+});
+
+test.each([
+  ['nothing', '', 'NO_AUTH_DATA_FOUND'],
+  ['what nobody can read', '[{"value', 'ASYNC_STORAGE_ACCESS_ERROR'],
+])('a phone that has stored %s of its customer reports that', async (_, text, kind) => {
+  const { cart } = await openCart();
+  await storage.setItem('authentication-xstate', text);
+  kindsOfReports();
+  await cart().syncingOrderForm();
+  await pass(0);
+  expect(kindsOfReports()).toEqual([`${kind} USER_DATA_RECOVERY`]);
 });
 
 test('the full read tells which lines are gone, but for those that the customer has removed', async () => {

@@ -189,6 +189,8 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       cartReports.readFailed(get(), error);
       console.error('Error syncing order form:', error);
       if (get().orderFormId !== orderFormId) return;
+      // The checkout can part lines. Those of other carts stay known: changes needn't wait for a read that succeeds.
+      if (get().checkoutCart === orderFormId) cart.lines = undefined;
       if (cart.isLost) life.leaveCart();
       else set({ hasReadFailed: true });
     } finally {

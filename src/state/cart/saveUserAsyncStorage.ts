@@ -1,3 +1,4 @@
+import { storageHelper } from '@/framework/storage/storageHelper';
 import { reportError } from '@/framework/telemetry/reportError';
 
 import { loadAuthenticationXstate } from './rules/loadAuthenticationXstate';
@@ -17,6 +18,9 @@ export async function saveUserAsyncStorage(saveUser: CartStoreState['saveUser'])
       saveUser(snapshot.context.user as CartStoreState['user']);
       return;
     }
+    // A snapshot that can't be read counts as none.
+    const stored = await storageHelper.getData('authentication-xstate');
+    if (stored?.success === false) throw stored.error;
     reportError({
       segment: 'DATA_ERRORS',
       tipo: 'NO_AUTH_DATA_FOUND',

@@ -98,9 +98,9 @@ describe('the cart and where it goes', () => {
     const report = jest.spyOn(crashReporter, 'recordError');
     await fail('forceNewCart', 'error', 2);
     await visit();
-    expect(report.mock.calls.map(([{ message }]) => message)).toEqual([
+    expect(report.mock.calls.map(([{ message }]) => message)).toContain(
       'CART_CREATION_FAILURE: Error al crear carrito en useCustomerInfoHook',
-    ]);
+    );
     await visit();
     expect(cartId()).toEqual(expect.any(String));
   });

@@ -124,6 +124,13 @@ export class Platform {
     this.lines.push(platformLine({ id, uniqueId, quantity: 1, isGift: true }));
   }
 
+  /** Puts a unit of a line on another one, as where an offer makes it cheaper. */
+  partLine(uniqueId: string) {
+    const line = this.lines.find((one) => one.uniqueId === uniqueId)!;
+    line.quantity--;
+    this.lines.push({ ...line, uniqueId: `L${++this.names}`, quantity: 1 });
+  }
+
   private async answer<Answer>(
     name: string,
     wishes: Wish[],

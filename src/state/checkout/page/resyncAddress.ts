@@ -1,7 +1,8 @@
+import { stateMachines } from '@/framework/machines/stateMachines';
 import { ask, patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
 import { chosenAddress } from '@/state/address/chosenAddress';
-import { deliveryOf, namedIn } from '@/state/address/deliveryOf';
+import { deliveryOf, namedIn, receiverOf } from '@/state/address/deliveryOf';
 import { isSameAddress, isSamePlace } from '@/state/address/isSameAddress';
 import { selectedAddresses } from '@/state/address/requests/selectedAddresses';
 import type { ProfileAddress, SelectedAddress } from '@/state/address/types';
@@ -37,15 +38,25 @@ async function sendWhereChosen(
   const chosen = chosenAddress();
   if (!address || !chosen || signal.aborted) return true;
   const delivery = deliveryOf(chosen);
-  if (canStay(address, delivery, orderFormId)) return true;
-  const sent = await ask(() => selectedAddresses(orderFormId, [delivery], signal), { twice: true });
-  if (sent.came === 'nothing') return true;
-  const isTaken = sent.came === 'answer';
-  const now = isTaken ? sent.answer.shippingData?.address : address;
-  // Of a cart that goes nowhere its page asks where to.
-  if (!now?.street || isSamePlace(now, delivery)) return true;
-  // An answer with stars in it can be told by its id.
-  return isTaken && isSameAddress(now, delivery);
+  const wanted = canStay(address, delivery, orderFormId)
+    ? withPresentNumber(address, chosen, orderFormId)
+    : delivery;
+  if (wanted) {
+    const sent = await ask(() => selectedAddresses(orderFormId, [wanted], signal), { twice: true });
+    if (sent.came === 'nothing') return true;
+    const isTaken = sent.came === 'answer';
+    const now = isTaken ? sent.answer.shippingData?.address : address;
+    // Of a cart that goes nowhere its page asks where to. An answer with stars in it can be told by its id.
+    const isThere =
+      !now?.street || isSamePlace(now, wanted) || (isTaken && isSameAddress(now, wanted));
+    if (!isTaken || !isThere) return isThere;
+  }
+  // Any other number that the cart has by the next time was given on its page. After a sign-out nothing is noted.
+  const { number } = delivery;
+  if (chosenAddress() && number !== chosen.number) {
+    stateMachines.send('geoManager', 'NEW-ADDRESS-HANDLER', { name: 'number', value: number });
+  }
+  return true;
 }
 
 async function readAddress(
@@ -61,6 +72,22 @@ function canStay(address: ProfileAddress, delivery: SelectedAddress, orderFormId
   if (isSamePlace(address, delivery)) return knowsReceiver(address, delivery);
   // A pickup point stays, though it isn't an address of the customer.
   return address.addressType === 'pickup' || useCartStore.getState().shownCart === orderFormId;
+}
+
+/**
+ * The cart's own address with the customer's present telephone, if it has an earlier one of theirs. One that they gave
+ * on the page stays.
+ */
+function withPresentNumber(
+  address: ProfileAddress,
+  chosen: ProfileAddress,
+  orderFormId: string,
+): SelectedAddress | undefined {
+  const isFromPage =
+    useCartStore.getState().shownCart === orderFormId && address.number !== chosen.number;
+  const receiver = receiverOf(address);
+  const isPresent = !namedIn(address.number) || address.number === receiver.number;
+  return isFromPage || isPresent ? undefined : { ...address, ...receiver, isDisposable: false };
 }
 
 /** Whether the cart names a receiver, if the app knows one: a guest who gave the address may have signed in since. */

@@ -47,8 +47,10 @@ jest.mock('@/framework/navigation/linkTo', () => ({
 jest.mock('@/framework/telemetry/reportError', () => ({ reportError: jest.fn() }));
 jest.mock('@/framework/requests/ask', () => ({
   ...jest.requireActual('@/framework/requests/ask'),
-  patience: 1000,
 }));
+/** How long a customer waits for one answer. */
+const waiting = jest.requireMock<{ patience: number }>('@/framework/requests/ask');
+const { patience } = waiting;
 
 const store = settings.NORVANTA_WEB_STORE;
 const bank = 'https://bank.example';
@@ -57,6 +59,7 @@ let app: TestedApp;
 let orderFormId: string;
 beforeEach(async () => {
   jest.clearAllMocks();
+  waiting.patience = patience;
   mockScreen = { isFocused: true };
   mockFront = 'checkout';
   jest.spyOn(console, 'log').mockImplementation();
@@ -69,7 +72,7 @@ beforeEach(async () => {
 
 async function openCheckout() {
   const { result } = renderHook(() => useCheckout());
-  await waitFor(() => expect(result.current.page).toBeDefined(), { timeout: 3000 });
+  await waitFor(() => expect(result.current.page).toBeDefined());
   return { ...result.current, page: result.current.page! };
 }
 
@@ -124,7 +127,7 @@ describe('another screen covers the page', () => {
   ) {
     const screen = mockScreen;
     const { result, rerender } = renderHook(() => useCheckout());
-    await waitFor(() => expect(result.current.page).toBeDefined(), { timeout: 3000 });
+    await waitFor(() => expect(result.current.page).toBeDefined());
     const { page } = result.current;
     const show = (isFocused: boolean) => {
       screen.isFocused = isFocused;
@@ -162,7 +165,7 @@ describe('another screen covers the page', () => {
   ])('who %s finds it as it was: %s', async (_, isSame, act) => {
     const { result, page } = await visit(act);
     expect(result.current.page === page).toBe(isSame);
-    await waitFor(() => expect(result.current.page).toBeDefined(), { timeout: 3000 });
+    await waitFor(() => expect(result.current.page).toBeDefined());
   });
 
   test('the way to the data of the customer leads back to a page that has them', async () => {
@@ -170,7 +173,7 @@ describe('another screen covers the page', () => {
       onMessage('/my-account/customer', store),
     );
     expect(result.current.page).not.toBe(page);
-    await waitFor(() => expect(result.current.page).toBeDefined(), { timeout: 3000 });
+    await waitFor(() => expect(result.current.page).toBeDefined());
   });
 
   test('a cart that lies over it leads to the next one, and to no second one beside it', async () => {
@@ -364,13 +367,18 @@ test.each([
 
 test.each([
   ['nobody says where it goes', { match: 'GET /api/checkout/pub/orderForm', kind: 'drop' }],
-  ['that is said too late', { match: 'GET /api/checkout/pub/orderForm', kind: 'delay', ms: 1500 }],
+  [
+    'that is said too late',
+    { match: 'GET /api/checkout/pub/orderForm', kind: 'delay', ms: 60_000 },
+  ],
   ['it can’t be told', { match: 'shippingData', kind: 'drop' }],
 ])('a cart goes on as it is when %s', async (_, fault) => {
   tellBuyer(async () => ({ [asGuest]: { updateOrderFormProfile: {} } }));
   await makeDeliveryAddress(home);
   await selectedAddresses(orderFormId, [office]);
+  await useCartStore.getState().syncingOrderForm();
   await shop.control('POST', 'faults', fault);
+  waiting.patience = 1000;
   const { onLoadEnd } = await openCheckout();
   await shop.control('DELETE', 'faults');
   await onLoadEnd();
@@ -458,6 +466,7 @@ test('what a customer buys is reported, also when a link has led them to the che
 
 test('a platform that never answers who buys keeps nobody from paying', async () => {
   mockHooks = { useUpdateProfileCheckoutUnauthorized: () => new Promise(() => {}) };
+  waiting.patience = 1000;
   expect((await openCheckout()).page.orderFormId).toBe(orderFormId);
 });
 
@@ -498,8 +507,32 @@ describe('a customer who comes back to the checkout', () => {
       env: { orderFormId },
       clientProfileData: { email, ...clientProfileData },
     });
-  const fault = (kind: string) =>
-    shop.control('POST', 'faults', { match: 'updateOrderFormProfile', kind, times: 1 });
+  const fault = (kind: string, ms?: number) =>
+    shop.control('POST', 'faults', { match: 'updateOrderFormProfile', kind, times: 1, ms });
+
+  /** Breaks the connection while the platform still takes down who buys. */
+  function breakOff() {
+    const online = globalThis.fetch;
+    globalThis.fetch = async (...request) => {
+      if (!String(request[1]?.body).includes('UpdateOrderFormProfile')) return online(...request);
+      globalThis.fetch = online;
+      online(...request).catch(() => undefined);
+      throw new TypeError('No network');
+    };
+    return fault('delay', 500);
+  }
+
+  /** Has the cart keep the e-mail address alone of what it hears next. */
+  function forgetNext() {
+    const tell = app.hooks.useUpdateProfileCheckout!;
+    const useUpdateProfileCheckout = jest.fn(tell).mockImplementationOnce(async (input) => {
+      await tell(input);
+      await onPage({ firstName: '', lastName: '' });
+      const updateOrderFormProfile = { clientProfileData: { email } };
+      return { useUpdateProfileCheckout: { updateOrderFormProfile } };
+    });
+    mockHooks = { ...app.hooks, useUpdateProfileCheckout };
+  }
 
   test.each<[string, number, string, () => unknown]>([
     ['isn’t told again', 0, 'Ana', () => {}],
@@ -513,10 +546,32 @@ describe('a customer who comes back to the checkout', () => {
       () => Promise.all([change({ firstName: 'Eva' }), fault('lose-answer')]),
     ],
     [
+      'is told once where the connection broke before the cart had heard all',
+      1,
+      'Eva',
+      () => Promise.all([change({ firstName: 'Eva' }), breakOff()]),
+    ],
+    [
       'is told again where the cart didn’t hear that',
       2,
       'Eva',
       () => Promise.all([change({ firstName: 'Eva' }), fault('drop')]),
+    ],
+    [
+      'is told again where that has made the cart forget them',
+      2,
+      'Eva',
+      () => Promise.all([change({ firstName: 'Eva' }), forgetNext()]),
+    ],
+    [
+      'isn’t told at each visit for want of a last name',
+      0,
+      'Ana',
+      async () => {
+        change({ lastName: ' ' });
+        await onPage({ lastName: '' });
+        await openCheckout();
+      },
     ],
     [
       'is told to another cart',
@@ -537,6 +592,59 @@ describe('a customer who comes back to the checkout', () => {
     const told = app.seen.filter(([, what]) => what === 'updateProfileOrderForm');
     const { clientProfileData } = await getOrderFormDataFetch(orderFormId);
     expect([told.length, clientProfileData?.firstName]).toEqual([times, firstName]);
+  });
+
+  describe('and has another telephone since gets the order under', () => {
+    const [before, now, other] = ['3001234567', '3009876543', '3205556677'];
+    const numberOfCart = async () => (await addressOfCart())?.number;
+
+    test.each<[string, Partial<SelectedAddress>, string]>([
+      ['the new one', {}, now],
+      ['the one that they gave on the page', { number: other }, other],
+      ['the old one where that is somebody else’s', { receiverName: 'Luis Mora' }, before],
+      ['what is no telephone, but the number of the house', { number: '45-12' }, '45-12'],
+    ])('%s', async (_, givenThere, number) => {
+      await enter();
+      await makeDeliveryAddress(home);
+      ({ orderFormId } = (await openCheckout()).page);
+      await chooseThere({
+        ...home,
+        ...(await addressOfCart()),
+        complement: '',
+        reference: 'Portería',
+        ...givenThere,
+      });
+      expect(await numberOfCart()).toBe(givenThere.number ?? before);
+      change({ homePhone: now });
+      await openCheckout();
+      expect(await addressOfCart()).toMatchObject({ reference: 'Portería', ...givenThere, number });
+    });
+
+    test('the newest one, whoever gave the address, and wherever the cart has the old one from', async () => {
+      await makeDeliveryAddress(home);
+      await enter();
+      for (const homePhone of [before, other, now]) {
+        change({ homePhone });
+        ({ orderFormId } = (await openCheckout()).page);
+        expect(await numberOfCart()).toBe(homePhone);
+      }
+      // The platform has put the address of their profile into the next cart.
+      orderFormId = await app.fillCart('9001');
+      useCartStore.getState().saveOrderFormId(orderFormId);
+      await useCartStore.getState().syncingOrderForm();
+      await chooseThere({ ...home, number: before });
+      await openCheckout();
+      expect(await numberOfCart()).toBe(now);
+    });
+  });
+
+  test('and signs out leaves nothing on the phone that names their cart', async () => {
+    await enter();
+    ({ orderFormId } = (await openCheckout()).page);
+    await app.run('useLogout');
+    const phone = jest.requireMock('@react-native-async-storage/async-storage');
+    const stored = async () => JSON.stringify(await phone.multiGet(await phone.getAllKeys()));
+    await waitFor(async () => expect(await stored()).not.toContain(orderFormId));
   });
 
   test('before the platform has answered is told once', async () => {

@@ -19,7 +19,7 @@ const { setTimeout: wait } = globalThis;
 const { now } = Date;
 
 /** Has long waits end so many times as fast, until `endHurry`. By the clock they have taken as long as ever. */
-export function hurry(times = 50): void {
+export function hurry(times = 10): void {
   let ahead = 0;
   jest.spyOn(Date, 'now').mockImplementation(() => now() + ahead);
   jest.spyOn(globalThis, 'setTimeout').mockImplementation(((work: () => void, ms = 0) => {
