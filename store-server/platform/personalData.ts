@@ -34,7 +34,6 @@ export const personalData: Area = {
   routes: {
     [`POST ${base}/personal-data`]: forKnown(({ profile, email, contactEmail, isMember }) =>
       json({
-        status: 'success',
         isQP: isMember,
         result: {
           firstName: text(profile.firstName),

@@ -8,9 +8,11 @@ import {
   confirm,
   enterAddress,
   enterExpress,
+  enterStreet,
   home,
   member,
   orderForm,
+  press,
   restartAtHome,
   signIn,
   stored,
@@ -74,6 +76,29 @@ test('a customer opens the app: it asks once for all that it must know of them',
       'POST /v1/api/userservice/membership ',
     ],
   );
+});
+
+test('who has corrected their address on another phone is told at the next start, and decides', async () => {
+  const place = { city: 'Cali', state: 'Valle Del Cauca', street: 'Calle 8 # 9-10' };
+  const addresses = [{ addressName: 'Casa', ...place }];
+  await shop.control('POST', 'customers', { ...ana, addresses });
+  const page = await signIn(shop, ana.email, ana.password);
+  await page.getByText(place.street).first().waitFor();
+  await settle(page);
+  await shop.visitEach(['another phone'], async (_, openPage) => {
+    const other = await signIn(
+      { ...shop, open: (path = '/') => openPage(path) },
+      ana.email,
+      ana.password,
+    );
+    await other.goto(`${shop.url()}/geo/address`);
+    await press(other, 'Editar Casa');
+    await enterStreet(other, 'Calle 9 # 10-11');
+    await hear(other, 'Tu dirección principal se cambió correctamente');
+  });
+  await page.reload();
+  await hear(page, 'Tu dirección guardada cambió.');
+  await page.getByText(place.street).first().waitFor();
 });
 
 test('a guest gets a cart, and nobody is asked who they are', async () => {

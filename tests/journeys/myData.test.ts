@@ -105,6 +105,27 @@ test('who joins the loyalty programme is welcomed before the screen is left', as
   await page.waitForURL('**/home/my-profile');
 });
 
+test('who doesn’t want to be a member saves no address, not even by the second press', async () => {
+  const page = await open();
+  const personalData = 'POST /v1/api/userservice/personal-data';
+  await shop.control('POST', 'faults', { match: personalData, kind: 'miss' });
+  await page.goto(`${shop.url()}/my-account/customer`);
+  await see(page, 'Aún no eres Cliente Puntos Norvanta');
+  await introduce(page);
+
+  // The programme knows them from the first press, whose answer gets lost.
+  const match = 'PUT /v1/api/userservice/personal-data';
+  await shop.control('POST', 'faults', { match, kind: 'lose-answer' });
+  await press(page, 'Guardar cambios');
+  await see(page, 'Guardamos tu nombre, documento y celular.');
+  await shop.control('DELETE', 'faults');
+  await press(page, 'Guardar cambios');
+  await page.waitForURL('**/home/my-profile');
+  const log: any[] = await shop.control('GET', 'log');
+  const saved = log.flatMap(({ method, path }) => (method === 'PUT' ? path : []));
+  assert.deepEqual(new Set(saved), new Set(['/v1/api/userservice/personal-data']));
+});
+
 test('a birth date that is chosen in the evening is the same day ever after', async () => {
   const page = await open({ ...ofMember, isMember: false });
   const session = await page.context().newCDPSession(page);

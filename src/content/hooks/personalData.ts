@@ -9,7 +9,7 @@ export const useGetPersonalData = template({
   name: 'useGetPersonalData',
   ...userService('POST', 'personal-data'),
   reads: true,
-  requires: ['status'],
+  requires: [],
   exec: [{ name: 'useGetPersonalData', params: ['{input}'] }],
 });
 

@@ -1,5 +1,6 @@
 import { ask } from '@/framework/requests/ask';
 import { answered, readPart, refusal, type Reply } from '@/framework/requests/Reply';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { isSamePlace } from './isSameAddress';
 import { deleteAddressFetch } from './requests/deleteAddressFetch';
@@ -7,6 +8,7 @@ import { getProfileAddressesFetch } from './requests/getProfileAddressesFetch';
 import { inputFields } from './requests/profileSelection';
 import { saveAddressFetch } from './requests/saveAddressFetch';
 import { updateAddressFetch } from './requests/updateAddressFetch';
+import { noteAddresses } from './savedAddresses';
 import type { AddressInput, ProfileAddress, SelectedAddress } from './types';
 
 /** Saves an address in the customer's profile, and answers it with the ids that it has there. */
@@ -63,6 +65,7 @@ async function update(
   address: SelectedAddress,
   limit?: AbortSignal,
 ): Promise<Reply<SelectedAddress>> {
+  const hasSignedOut = watchForSignOut();
   const request = (signal: AbortSignal) => updateAddressFetch(id, inputOf(address), signal);
   const reply = await ask(request, { twice: true, limit });
   return readPart(reply, ({ data }) => {
@@ -71,6 +74,7 @@ async function update(
       addresses.find((one) => one.cacheId === id || one.id === id) ??
       addresses.find(hasNameOf(address));
     if (updated) {
+      if (!hasSignedOut()) noteAddresses(addresses);
       const { id, cacheId, userId, addressName } = updated;
       return { ...address, id, cacheId, userId, name: addressName };
     }

@@ -11,7 +11,7 @@ import { getOrderForm } from './getOrderForm';
 import { handleEditProfile } from './handleEditProfile';
 import { handleFocus } from './handleFocus';
 import { handlerModalRating } from './handlerModalRating';
-import { loadProfile } from './loadProfile';
+import { renewProfile } from './renewProfile';
 import { validateVrumoAvailability } from './validateVrumoAvailability';
 
 /**
@@ -32,7 +32,7 @@ export function useCustomerInfoHook() {
       validateVrumoAvailability,
       getOrderForm,
       handleEditProfile: () => handleEditProfile(hooks),
-      loadProfile: () => loadProfile(hooks),
+      renewProfile: () => renewProfile(hooks),
       handlerModalRating,
       checkEmployee: () => checkEmployee(hooks),
     }),

@@ -100,7 +100,7 @@ export async function readMyData(hooks: CompiledHooks): Promise<Reply<ReadData>>
   const { status, isQP } = personal.answer;
   const result = ofShape(personalShape, personal.answer.result);
   const mustVerify = status === 'failed token';
-  if (!result && personal.answer.result) return nothing;
+  if (!result && (personal.answer.result || !status)) return nothing;
   if (!result) return answered({ data: dataOfUser(user), mustVerify, hasJoined: false });
 
   const address = ofShape({ direccion: 'text', ciudad: 'text' }, billing.answer.result);

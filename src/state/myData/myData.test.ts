@@ -108,6 +108,17 @@ test.each(['POST /v1/api/userservice/personal-data', 'POST /v1/api/userservice/b
   },
 );
 
+test('an answer that says nothing is no empty form', async () => {
+  await signIn({ document: '104567' });
+  const online = globalThis.fetch;
+  globalThis.fetch = async (url, init) => {
+    const answer = await online(url, init);
+    const isEmpty = String(url).endsWith('userservice/personal-data');
+    return isEmpty ? ({ ...answer, text: async () => '{}' } as Response) : answer;
+  };
+  await expect(load()).rejects.toThrow('There came nothing');
+});
+
 test.each([
   ['POST /v1/api/userservice/personal-data', {}],
   ['POST /v1/api/userservice/billing-address', { gender: 'F' }],

@@ -43,7 +43,7 @@ export function useUpkeep(): { isLoadingAddress: boolean } {
   const seeToAll = useEffectEvent(async () => {
     if (user) {
       registerContact();
-      customer.loadProfile();
+      customer.renewProfile();
       customer.getAmbrelClient();
       customer.checkEmployee();
     }

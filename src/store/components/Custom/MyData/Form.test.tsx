@@ -37,7 +37,7 @@ const said: UserFormData = {
 };
 
 const setShowValidate = jest.fn();
-const inForm = (children: ReactNode, data = said) => (
+const inForm = (children: ReactNode, data = said, entered: Partial<UserFormData> = {}) => (
   <FormProvider
     initialUserData={data}
     validationSchema={validationSchema}
@@ -46,6 +46,7 @@ const inForm = (children: ReactNode, data = said) => (
     userType="unregistered"
     setShowValidate={setShowValidate}
     setRefreshData={jest.fn()}
+    readEntered={() => entered}
   >
     {children}
   </FormProvider>
@@ -78,6 +79,15 @@ test('a wrong number says why at its field and over the button, until it is righ
   expect(canSave()).toBe(false);
   fireEvent.changeText(phone, '3001112233');
   expect(screen.queryByText('Debe tener mínimo 10 números')).toBeNull();
+  expect(canSave()).toBe(true);
+});
+
+test('a wrong number stays one when the form is read again', () => {
+  const entered = { phone: '30011', gender: '' };
+  render(inForm(<Form />, { ...said, cqp: false, ...entered }, entered));
+  screen.getByText('Debe tener mínimo 10 números');
+  expect(canSave()).toBe(false);
+  fireEvent.changeText(screen.getByLabelText('Número de celular'), '3001112233');
   expect(canSave()).toBe(true);
 });
 

@@ -34,7 +34,7 @@ function useFormState({ initialUserData, onEnter, ...props }: Omit<FormProviderP
     setShown(initialUserData);
     setFormData(initialUserData);
   }
-  const [errors, setErrors] = useState<Partial<Record<FieldName, string>>>({});
+  const [errors, setErrors] = useState(() => mistakesIn(props.readEntered?.(), validationSchema));
   const inputs = useRef<Partial<Record<FieldName, TextInput | null>>>({});
 
   const { scroll, ...sight } = useFieldInSight<FieldName>(undefined);
@@ -75,6 +75,15 @@ function useFormState({ initialUserData, onEnter, ...props }: Omit<FormProviderP
     keepInput: (name: FieldName, input: TextInput | null) => void (inputs.current[name] = input),
     focus: (name: FieldName) => inputs.current[name]?.focus(),
   };
+}
+
+/** What is wrong with entries that were kept while the customer's data were loaded again. */
+function mistakesIn(entered: Partial<UserFormData> = {}, rules: ValidationSchema) {
+  const mistakes: Partial<Record<FieldName, string>> = {};
+  for (const [name, value] of Object.entries(entered) as [FieldName, FieldValue][]) {
+    if (value) mistakes[name] = rules[name]?.(value);
+  }
+  return mistakes;
 }
 
 export type FormContextValue = ReturnType<typeof useFormState>;

@@ -51,8 +51,10 @@ export function useSaveMyData() {
   async function save(data: UserFormData, entered: Partial<UserFormData>) {
     const hasLeft = watchForLeaving();
     setWhatNow(undefined);
+    // A record that an earlier press has left would count as a wish to be a member: the form knows better.
+    const changes = { cqp: data.cqp, ...entered };
     const outcome = await tryAsCustomer(
-      () => saveMyData(entered, userType, hooks),
+      () => saveMyData(changes, userType, hooks),
       (tried) => tried.came === 'failure' && tried.reason !== undefined,
     );
     if (!outcome || outcome.came === 'signed out') return undefined;

@@ -1,0 +1,101 @@
+import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
+import { ana, openShop } from '../../../tests/content/hooks/openShop';
+import { passDay } from '../../../tests/content/hooks/passDay';
+import { master, postGraphql } from '@/framework/requests/postGraphql';
+import { toastHost, useToastState } from '@/framework/toasts/toastHost';
+
+import { chosenAddress } from '../address/chosenAddress';
+import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
+import { addToProfile, readProfile, updateInProfile } from '../address/profileAddresses';
+import { rememberDelivery } from '../address/rememberDelivery';
+import { updateAddressFetch } from '../address/requests/updateAddressFetch';
+import type { SelectedAddress } from '../address/types';
+import { renewProfile } from './renewProfile';
+
+const shop = openShop();
+let app: TestedApp;
+
+const signIn = async () => {
+  await app.run('useSignInWithEmailAndPasswordAuthentication', ana);
+  await app.run('useCustomer');
+};
+beforeEach(async () => {
+  app = await openApp(shop.url);
+  toastHost.hide();
+  await signIn();
+});
+
+const notice = () => useToastState.getState().shown?.text1;
+const known = () => app.state('authentication').context.user;
+const saved = async (): Promise<SelectedAddress> => {
+  const reply = await readProfile();
+  if (reply.came !== 'answer') throw new Error('The profile could not be read');
+  return { ...reply.answer.at(-1)!, isDisposable: false };
+};
+/** Changes the address on another device. */
+const correct = async (street: string) => updateAddressFetch((await saved()).id!, { street });
+const renewNextDay = () => {
+  passDay();
+  return renewProfile(app.hooks);
+};
+/** How many readings of the profile have begun. */
+const readings = () => app.seen.filter(([, name]) => name === 'getCustomerQuery').length;
+
+test('what was changed on another device is taken over, but for where the orders go: that is told once', async () => {
+  await makeDeliveryAddress(await saved());
+  await renewProfile(app.hooks);
+  await correct('Calle 9 # 10-11');
+  const fields = { lastName: 'Ruiz', homePhone: '3114445566' };
+  const change = 'mutation ($fields: ProfileInput) { updateProfile(fields: $fields) { email } }';
+  await postGraphql(change, { fields }, master);
+  await renewProfile(app.hooks);
+  expect(known()).not.toMatchObject(fields);
+
+  await renewNextDay();
+  expect(known()).toMatchObject(fields);
+  expect(chosenAddress()?.street).toBe('Calle 8 # 9-10');
+  expect(notice()).toMatch(/^Tu dirección guardada cambió/);
+  toastHost.hide();
+  await renewNextDay();
+  expect(notice()).toBeUndefined();
+});
+
+test('what they save on this phone is known from then on', async () => {
+  await renewProfile(app.hooks);
+  const farm = { addressName: 'Finca', addressId: 'Finca', street: 'Calle 1 # 2-3' };
+  const place = { city: 'Cali', state: 'Valle Del Cauca', isDisposable: false };
+  await makeDeliveryAddress({ ...farm, ...place }, addToProfile());
+  await correct('Calle 1 # 2-4');
+  await renewNextDay();
+  expect(notice()).toMatch(/^Tu dirección guardada cambió/);
+  toastHost.hide();
+
+  await makeDeliveryAddress({ ...(await saved()), street: 'Calle 1 # 2-5' }, updateInProfile);
+  // Corrected in the checkout, which leaves the profile as it is.
+  rememberDelivery({ ...chosenAddress(), isDisposable: false, street: 'Calle 1 # 2-6' });
+  await renewNextDay();
+  expect(notice()).toBeUndefined();
+});
+
+test('a failure costs nothing that is known, and waits like an answer', async () => {
+  const before = known();
+  app.seen.length = 0;
+  await shop.control('POST', 'faults', { match: 'profile', kind: 'refuse' });
+  await renewProfile(app.hooks);
+  const tries = readings();
+  expect(tries).toBeGreaterThan(0);
+  await renewProfile(app.hooks);
+  expect(readings()).toBe(tries);
+  expect(known()).toEqual(before);
+});
+
+test('an answer that comes after the sign-out reaches nobody', async () => {
+  await shop.control('POST', 'faults', { match: 'profile', kind: 'delay', ms: 5000 });
+  const reading = renewProfile(app.hooks);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await app.run('useLogout');
+  await shop.control('DELETE', 'faults');
+  await reading;
+  expect(known()).toBeNull();
+  expect(app.state('geoManager').context.addressList).toEqual([]);
+});
