@@ -21,6 +21,7 @@ export function presentOrder(order: Order, call: Call) {
 
   return {
     orderId: id,
+    orderFormId: cart.id,
     sequence: String(sequence),
     ...presentStatus(order, call.store),
     merchantName: merchantOf(order),

@@ -2,8 +2,15 @@ import { line, notices, openCart, pass, product, startCart } from './testing/ope
 
 afterEach(() => jest.useRealTimers());
 
+/** An order that was placed so long after the cart went to the checkout, by the phone's clock. */
+interface Bought {
+  minutes: number;
+  skus: string[];
+  orderFormId?: string;
+}
+
 /** A cart that the platform has forgotten after it was in the checkout. */
-async function loseCart(orders?: { minutes: number; skus: string[] }[]) {
+async function loseCart(orders?: Bought[]) {
   const opened = await openCart([
     line('Arroz', 'A', 3),
     line('Nevera', 'B', 1),
@@ -17,7 +24,10 @@ async function loseCart(orders?: { minutes: number; skus: string[] }[]) {
   await pass(600_000);
   cart().enterCheckout('c1')();
   const start = Date.now() - 600_000;
-  platform.orders = orders?.map(({ minutes, skus }) => ({ time: start + minutes * 60_000, skus }));
+  platform.orders = orders?.map(({ minutes, ...order }) => ({
+    time: start + minutes * 60_000,
+    ...order,
+  }));
   Object.assign(platform, { isLost: true, lines: [] });
   await cart().syncingOrderForm();
   await pass(0);
@@ -26,7 +36,7 @@ async function loseCart(orders?: { minutes: number; skus: string[] }[]) {
 
 const isPaid = [expect.stringContaining('Este carrito ya se pagó')];
 
-test.each<[string, { minutes: number; skus: string[] }[] | undefined, string[], unknown[]]>([
+test.each<[string, Bought[] | undefined, string[], unknown[]]>([
   ['nothing when nobody knows', undefined, ['Arroz', 'Nevera', 'Garantía'], []],
   ['nothing without an order', [], ['Arroz', 'Nevera', 'Garantía'], []],
   ['all of it', [{ minutes: 1, skus: ['Arroz', 'Nevera', 'Garantía'] }], [], isPaid],
@@ -51,6 +61,18 @@ test.each<[string, { minutes: number; skus: string[] }[] | undefined, string[], 
     [{ minutes: 1, skus: ['Arroz', 'Pan'] }],
     ['Arroz', 'Nevera', 'Garantía'],
     [],
+  ],
+  [
+    'nothing of an order that names another cart',
+    [{ minutes: 1, skus: ['Arroz', 'Nevera', 'Garantía'], orderFormId: 'c0' }],
+    ['Arroz', 'Nevera', 'Garantía'],
+    [],
+  ],
+  [
+    'all of it by an order that names this cart, whatever else it holds and the clock says',
+    [{ minutes: -300, skus: ['Arroz', 'Nevera', 'Garantía', 'Pan'], orderFormId: 'c1' }],
+    [],
+    isPaid,
   ],
 ])("the customer's orders have paid for %s", async (_, orders, inDoubt, told) => {
   const { cart } = await loseCart(orders);

@@ -10,7 +10,7 @@ import type { CartStoreAccess } from './CartStoreState';
 import { asProducts } from './lines/asProducts';
 import type { CartItem, PerhapsPaidCart } from './types';
 
-/** Gives the orders that the customer has placed since a moment. */
+/** Gives the orders that the customer has placed since a moment of the phone's clock, and some from before. */
 export type OrdersSince = (time: number) => Promise<Reply<OrderDocument[]>>;
 
 /**
@@ -77,8 +77,8 @@ const tellOfPayment = () =>
   });
 
 /**
- * The carts that may still be paid, without what these orders hold. An order with any other product was another
- * purchase.
+ * The carts that may still be paid, without what these orders hold. Where an order doesn't name its cart, one from before
+ * the checkout or with any other product was another purchase.
  */
 function withoutPaid(carts: PerhapsPaidCart[], orders: OrderDocument[]): PerhapsPaidCart[] {
   const unused = new Set(orders);
@@ -87,8 +87,10 @@ function withoutPaid(carts: PerhapsPaidCart[], orders: OrderDocument[]): Perhaps
     const paid = new Set<string>();
     for (const order of unused) {
       const bought = (order.items ?? []).filter(isBought).map(({ id }) => id);
-      const isForIt = Number(readTime(order.creationDate)) >= cart.since;
-      if (!isForIt || bought.length === 0 || !bought.every((id) => skus.has(id))) continue;
+      const isForIt = order.orderFormId
+        ? order.orderFormId === cart.orderFormId
+        : Number(readTime(order.creationDate)) >= cart.since && bought.every((id) => skus.has(id));
+      if (!isForIt || bought.length === 0) continue;
       unused.delete(order);
       for (const id of bought) paid.add(id);
     }

@@ -11,6 +11,7 @@ const rice = {
   detailUrl: '/arroz/p',
   imageUrl: '//pictures/arroz.png',
   listPrice: 459990,
+  sellingPrice: 450000,
 };
 const first = {
   orderId: '1050-01',
@@ -46,7 +47,13 @@ test('reads the orders of a purchase', () => {
           name: 'Arroz 1 kg',
           path: '/arroz/p',
           slug: '/arroz/p',
-          price: { listPrice: 4599.9, value: 0, currencyCode: 'COP', discountPercentage: '0' },
+          price: {
+            listPrice: 4599.9,
+            value: 0,
+            sellingPrice: '$\u00a04.500',
+            currencyCode: 'COP',
+            discountPercentage: '0',
+          },
           images: [{ url: `${protocol}//pictures/arroz.png` }],
         },
       ],

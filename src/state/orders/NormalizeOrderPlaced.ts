@@ -2,6 +2,7 @@ import { ofShape, type Shape } from '@/framework/utilities/ofShape';
 
 import { pathInStore } from '../catalog/normalizers/parts';
 import { pictureUrl } from '../catalog/pictureUrl';
+import { priceOfCents } from './amounts';
 import { paymentShape } from './OrderDocument';
 import { priceOfUnit } from './priceOfUnit';
 import type { PlacedOrder, PlacedOrderItem } from './types';
@@ -88,6 +89,7 @@ const normalizeItem = (item: OrderGroupItem): PlacedOrderItem => ({
   price: {
     listPrice: priceOfUnit(item, item.listPrice) / 100,
     value: Number(item.PriceWithoutDiscount ?? 0),
+    sellingPrice: priceOfCents(item.sellingPrice),
     currencyCode: CurrencyCode.Cop,
     discountPercentage: discountPercentage(item),
   },

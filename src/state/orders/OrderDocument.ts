@@ -3,6 +3,8 @@ import type { Shape } from '@/framework/utilities/ofShape';
 /** An order as the platform's order service tells it, as far as screens read it. Money is in cents. */
 export interface OrderDocument {
   orderId: string;
+  /** The cart that was paid with it. */
+  orderFormId?: string;
   status: string;
   salesChannel?: string | number;
   value?: number;

@@ -14,6 +14,7 @@ export interface OrderItem {
     sellerName: string;
     /** 1 for the chain's own sellers, on the screens that follow an order. */
     sellerId: string | number;
+    /** What a unit cost after all offers, in the same way. */
     sellingPrice: string;
   };
   brand?: string;
@@ -79,6 +80,8 @@ export interface PlacedOrderItem {
     listPrice: number;
     /** 0 where the order doesn't name it: then the list price counts. */
     value: number;
+    /** What a unit cost after all offers, ready to be shown; empty where the order doesn't tell. */
+    sellingPrice?: string;
     currencyCode: string;
     discountPercentage: number | string;
   };

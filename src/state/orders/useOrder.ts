@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { CompiledHooks } from '@/framework/documents';
 import { useAnswer } from '@/framework/navigation/useAnswer';
+import { useRenewal } from '@/framework/navigation/useRenewal';
 import { atMost } from '@/framework/requests/atMost';
 import { readPart, type Reply, tooLate } from '@/framework/requests/Reply';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
@@ -16,6 +17,8 @@ import { useCancellations } from './useCancellations';
 export interface FollowedOrder extends OrderDetailView {
   /** Whether it is neither delivered nor cancelled. */
   isOpen: boolean;
+  /** The chain's number for how far it is, as it was last told. */
+  statusId?: number;
 }
 
 /**
@@ -26,21 +29,21 @@ export function useOrder(orderId: string, context?: string) {
   const { hooks } = useExtension();
   const [readings, setReadings] = useState(1);
   const isCancelling = useCancellations().includes(orderId);
+  const readAgain = () => setReadings((count) => count + 1);
   const { answer, came } = useAnswer({
     about: [orderId, readings, isCancelling].join(),
-    ask: () => readWithRecord(hooks, orderId, context),
+    ask: (): Promise<Reply<FollowedOrder>> =>
+      readWithRecord(hooks, orderId, { context, known: answer }),
   });
-  return {
-    order: isCancelling ? asCancelling(answer) : answer,
-    came,
-    readAgain: () => setReadings((count) => count + 1),
-  };
+  // An order that could be read isn't asked about any more, but goes on.
+  useRenewal(async () => readAgain);
+  return { order: isCancelling ? asCancelling(answer) : answer, came, readAgain };
 }
 
 async function readWithRecord(
   hooks: CompiledHooks,
   orderId: string,
-  context?: string,
+  { context, known }: { context?: string; known?: FollowedOrder },
 ): Promise<Reply<FollowedOrder>> {
   const [reply, record] = await Promise.all([
     readOrder(hooks, orderId, context),
@@ -49,7 +52,7 @@ async function readWithRecord(
   ]);
   return readPart(reply, (document) => {
     const order = normalizeOrderDetail(document);
-    const statusId = record.came === 'answer' ? record.answer.statusId : undefined;
-    return order && { ...order, isOpen: isStillToCome(order.status, statusId) };
+    const statusId = record.came === 'answer' ? record.answer.statusId : known?.statusId;
+    return order && { ...order, statusId, isOpen: isStillToCome(order.status, statusId) };
   });
 }

@@ -12,7 +12,7 @@ export interface CourierStatus {
   checked: boolean;
   /** "--/--/-- - --:--:--" for what hasn't happened yet, as with `end_date`. */
   start_date: string;
-  end_date: string;
+  end_date?: string;
   /** Never 0, and the same as long as the step doesn't change. */
   id: number | string;
 }

@@ -1,5 +1,6 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { askOnce } from '@/framework/requests/askOnce';
+import { answered } from '@/framework/requests/Reply';
 
 import { statusOption } from '../orders/filterOptions';
 import { readStoreRecord } from '../orders/readStoreRecord';
@@ -20,11 +21,21 @@ export interface OrderProgress {
   deliveryDay: string;
 }
 
+/** What came of the last try to read the record, even if that was nothing. */
+const tryRecord = askOnce(
+  async (orderId: string, hooks: CompiledHooks) => answered(await readStoreRecord(hooks, orderId)),
+  { minutes: 1 / 3 },
+);
+
 /**
- * The chain's record gives the delivery day and a cancellation. Both seldom change, so it is read every five minutes.
+ * The chain's record gives the delivery day and a cancellation. Both seldom change, so it is read every five minutes. A
+ * failure holds for 20 seconds: a home wants to know far more often, and would keep the service in its trouble.
  */
 const readRecord = askOnce(
-  (orderId: string, hooks: CompiledHooks) => readStoreRecord(hooks, orderId),
+  async (orderId: string, hooks: CompiledHooks) => {
+    const tried = await tryRecord(orderId, hooks);
+    return tried.came === 'answer' ? tried.answer : tried;
+  },
   { minutes: 5 },
 );
 

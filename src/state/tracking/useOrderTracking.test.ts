@@ -112,6 +112,18 @@ test('what else there is to know of an order is read again at each step', async 
   expect(count()).toMatchObject({ useOrderDetail: 4, useCurrentOrderStatus: 4 });
 });
 
+test('no room is kept for the map of an order that has none, at whichever step', async () => {
+  answers.useGetOrderMap = { errors: ['Not found'] };
+  const hadMap: boolean[] = [];
+  renderHook(() => hadMap.push(useOrderTracking('1400-01', { hasRecord: false }).hasMap));
+  await wait(0);
+  expect([hadMap[0], hadMap.at(-1)]).toEqual([true, false]);
+  hadMap.length = 0;
+  answers.useCurrentOrderStatus = step('DESPACHO');
+  await wait(15);
+  expect(new Set(hadMap)).toEqual(new Set([false]));
+});
+
 test.each([
   ['are late', new Promise(() => {}), [true, true, false]],
   ['have come', [step('ALISTAMIENTO')], [false, false, false]],

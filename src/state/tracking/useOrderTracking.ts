@@ -54,6 +54,9 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
     about: followed,
     ask: () => readPage(hooks, 'useGetOrderMap', orderId),
   });
+  /** Later a map joins once it is there: room for one that never comes would move the screen at each step. */
+  const [expectsMap, setExpectsMap] = useState(true);
+  if (expectsMap && map.came) setExpectsMap(false);
   const steps = useAnswer({ about: followed, ask: () => readSteps(hooks, orderId) });
   const hasOrder = !!order;
   const [isPatient, setIsPatient] = useState(true);
@@ -91,7 +94,7 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
     /** Whether the steps may come at any moment, and move what stands below them. */
     awaitsSteps: isPatient && !!followed && !steps.answer && steps.came === undefined,
     mapUrl: map.answer,
-    hasMap: !!map.answer || map.came === undefined,
+    hasMap: !!map.answer || expectsMap,
     readAgain,
   };
 }

@@ -9,7 +9,10 @@ import { meansCancelled } from '../../orders/statusLabels';
 import { readTime } from '../../orders/times';
 import { isSignedIn } from '../../session/isSignedIn';
 
-/** The orders that the customer has placed since then, the newest first. Guests are told nothing. */
+/** The phone's clock may be ahead of the platform's. */
+const day = 24 * 60 * 60_000;
+
+/** The orders that the customer has placed since a day before then, the newest first. Guests are told nothing. */
 export async function ordersSince(time: number): Promise<Reply<OrderDocument[]>> {
   if (!isSignedIn()) return nothing;
   return ask(async (signal) => {
@@ -20,7 +23,7 @@ export async function ordersSince(time: number): Promise<Reply<OrderDocument[]>>
     const { list }: { list: OrderDocument[] } = await read('?page=1');
     const placed = list.filter(
       ({ creationDate, status }) =>
-        Number(readTime(creationDate)) >= time && !meansCancelled(status),
+        Number(readTime(creationDate)) >= time - day && !meansCancelled(status),
     );
     return Promise.all<OrderDocument>(placed.map(({ orderId }) => read(`/${orderId}`)));
   });

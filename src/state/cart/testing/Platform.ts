@@ -44,7 +44,7 @@ export class Platform {
   /** The cart that can't be loaded any more. */
   broken?: string;
   /** What the customer has bought, by SKU, each at its time. Without it the request for orders gets no answer. */
-  orders?: { time: number; skus: string[] }[];
+  orders?: { time: number; skus: string[]; orderFormId?: string }[];
   lines: OrderFormLine[];
   /** The sellers of refused products, which the cart goes on naming. */
   private sellers: string[] = [];
@@ -104,17 +104,17 @@ export class Platform {
 
   showCart = this.resumeCart;
 
-  ordersSince: OrdersSince = async (since) =>
+  /** Those of the hours before come too. */
+  ordersSince: OrdersSince = async () =>
     this.orders
       ? answered(
-          this.orders
-            .filter(({ time }) => time >= since)
-            .map(({ time, skus }, index) => ({
-              orderId: `v${index}`,
-              status: 'payment-pending',
-              creationDate: new Date(time).toISOString(),
-              items: skus.map((id) => ({ id, name: id, quantity: 1, listPrice: 0, seller: '1' })),
-            })),
+          this.orders.map(({ time, skus, orderFormId }, index) => ({
+            orderId: `v${index}`,
+            orderFormId,
+            status: 'payment-pending',
+            creationDate: new Date(time).toISOString(),
+            items: skus.map((id) => ({ id, name: id, quantity: 1, listPrice: 0, seller: '1' })),
+          })),
         )
       : nothing;
 

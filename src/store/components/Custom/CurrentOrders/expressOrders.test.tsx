@@ -308,6 +308,18 @@ test('an order at a step of another name has no card', async () => {
   expect(sees('Orden en curso')).toBe(false);
 });
 
+test('the notice of an order that has come names the present hour where the courier names none', async () => {
+  const status = { name: 'ENTREGA', checked: true, start_date: '', id: 1 };
+  app.hooks = {
+    ...app.hooks,
+    useCurrentOrderStatus: async () => ({ useCurrentOrderStatus: status }),
+  };
+  render(home());
+  await buy();
+  await settle();
+  expect([sees(delivered), sees('10:00 A.M.')]).toEqual([true, true]);
+});
+
 test('an order of somebody else is let go an hour after its purchase', async () => {
   const { orderId } = await placeOrder(
     shop.control,

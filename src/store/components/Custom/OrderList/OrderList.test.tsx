@@ -1,5 +1,8 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { RefreshControl } from 'react-native';
+import { FlatList, RefreshControl } from 'react-native';
+
+import { answered } from '@/framework/requests/Reply';
+import * as orderList from '@/state/orders/readOrderList';
 
 import { openLists } from '../../../../../tests/content/hooks/openLists';
 import { OrderList } from './OrderList';
@@ -67,6 +70,18 @@ test('what stands there outlives a refresh that fails, and stays filtered', asyn
   await waitFor(() => expect(screen.queryByText('No pudimos actualizar tus pedidos.')).toBeNull());
   expect(cards()).toBe(1);
   screen.getByText('Comprado en App Norvanta');
+});
+
+test('two purchases of one number, each from another shop, have rows of their own', async () => {
+  await signInWith(0);
+  const order = { orderId: '731', orderMedia: 'Tienda', statusId: 4, salesChannel: '1' };
+  const orders = [10_000, 20_000].map((orderTotal) => ({ ...order, orderTotal }));
+  jest.spyOn(orderList, 'readOrderList').mockResolvedValueOnce(answered(orders));
+  openScreen();
+  await waitFor(() => expect(cards()).toBe(2));
+  // Of rows with one key a phone shows the last one twice.
+  const { data, keyExtractor } = screen.UNSAFE_getByType(FlatList).props;
+  expect(new Set(data.map(keyExtractor)).size).toBe(2);
 });
 
 test('a search and a choice take each other’s place', async () => {

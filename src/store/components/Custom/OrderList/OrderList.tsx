@@ -45,7 +45,10 @@ function OwnOrders({ style }: OrderListNode['props']) {
     <View style={sheet.containerMain}>
       <List
         data={orders}
-        keyExtractor={({ orderId }) => orderId}
+        // Shops number their purchases each by itself. A place in the list would change with the filter.
+        keyExtractor={({ orderId, orderMedia, date, orderTotal }) =>
+          [orderId, orderMedia, date, orderTotal].join()
+        }
         estimatedItemSize={267}
         renderItem={({ item }) => <Item order={item} sheet={sheet} />}
         ListHeaderComponent={<Filters {...list} sheet={sheet} />}

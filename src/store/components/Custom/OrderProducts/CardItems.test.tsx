@@ -1,5 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { NormalizeOrderPlaced } from '@/state/orders/NormalizeOrderPlaced';
+import { orderItem } from '@/state/orders/orderItem';
 import type { PlacedOrderItem } from '@/state/orders/types';
 
 import { CardItems } from './CardItems';
@@ -55,6 +57,21 @@ test('the list names every product, what it cost and what was bought with it', (
 
   fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
   expect(screen.queryByText('Pedido #1050-01')).toBeNull();
+});
+
+test('a product costs in the list what was paid for it, after all offers', () => {
+  const line = { id: '1', name: 'Arroz', listPrice: 500_000, price: 450_000, seller: '1' };
+  const purchase = { orders: [{ items: [{ ...line, sellingPrice: 400_000 }] }] };
+  const [placed] = NormalizeOrderPlaced(purchase)!;
+  const [half, free] = [225_000, 0].map((sellingPrice) => orderItem({ ...line, sellingPrice }));
+  render(
+    <CardItems
+      data={[{ orderId: '1050-01', items: [...placed!.items, half!, free!, orderItem(line)] }]}
+    />,
+  );
+  open();
+  const prices = screen.getAllByText(/^(\$|Gratis)/).map(({ props }) => props.children);
+  expect(prices).toEqual(['$\u00a04.000', '$\u00a02.250', 'Gratis', '$\u00a04.500']);
 });
 
 test('a single unit is one product', () => {

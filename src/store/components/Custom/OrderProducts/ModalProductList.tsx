@@ -98,9 +98,10 @@ function Row({ product, isLast }: { product: BoughtProduct; isLast: boolean }) {
   );
 }
 
-/** What one unit cost; its list price where the order doesn't tell. */
+/** What one unit cost after all offers; its price before them, or its list price, where the order doesn't tell. */
 function priceText({ price, isGift }: BoughtProduct): string {
-  if (isGift) return 'Gratis';
+  if (isGift || price.sellingPrice === formatPrice(0)) return 'Gratis';
+  if (price.sellingPrice) return price.sellingPrice;
   if (typeof price.value === 'string' && price.value) return price.value;
   const amount = price.value || price.listPrice;
   return amount ? formatPrice(amount) : '';

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { settings } from '@/device/settings';
 import type { OrderStatusView } from '@/state/orders/normalizeOrderStatus';
 import { changeColorStatus, meansCancelling } from '@/state/orders/statusLabels';
 import { Text } from '@/store/components/common/primitives';
@@ -81,7 +82,9 @@ export function Costs({ order, isOwn }: OrderProps & { isOwn: boolean }) {
       {isOwn && (
         <>
           <Divider />
-          <Text style={sheet.sellerByNorvantaText}>Vendido y entregado por Norvanta</Text>
+          <Text style={sheet.sellerByNorvantaText}>
+            Vendido y entregado por {settings.NORVANTA_TRADING_NAME}
+          </Text>
         </>
       )}
     </Card>
