@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useReading } from '@/framework/requests/useReading';
+import { useRenewedReading } from '@/framework/requests/useRenewedReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { type AllPoints, readAllPoints } from '@/state/points/readPoints';
@@ -30,12 +30,12 @@ export const PuntosCirel = () => (
   </ForMembers>
 );
 
-type Total = ReturnType<typeof useReading<AllPoints>>;
+type Total = ReturnType<typeof useRenewedReading<AllPoints>>;
 
 function OwnPoints() {
   const sheet = useStyles('qp-points');
   const { hooks } = useExtension();
-  const total = useReading(() => readAllPoints(hooks));
+  const total = useRenewedReading(() => readAllPoints(hooks));
   const movements = useTransactions();
   const { reading, transactions, isFiltering } = movements;
   const atFoot = useFootRoom();
