@@ -130,6 +130,8 @@ export interface OrderFormLine {
   productCategories?: Record<string, string>;
   skuSpecifications?: { fieldName?: string; fieldValues?: string[] }[];
   offerings?: ItemOffering[];
+  /** What the customer has wished for with this line, such as a name on it. */
+  attachments?: { name: string; content: unknown }[];
   // The answers to changes of the cart lack these four.
   bundleItems?: BundleItem[];
   priceDefinition?: PriceDefinition | null;

@@ -203,6 +203,31 @@ describe('after a long time', () => {
     expect(prices(shop.list)).toEqual(['a2', 'b2', 'c2']);
   });
 
+  test('what is given away stays on cards until midnight, though a search alone tells of it', async () => {
+    const free = { name: 'Paga 2 - Lleva 3', payX: '2', getY: '3' };
+    const half = { name: 'Paga 2 - Lleva 3 - 50%', payX: '2', getY: '3' };
+    const shop = openList(undefined, async (ids) =>
+      answered(ids.map((id) => ({ ...priced(id, 2), payXGetYFlagItem: { moreForLess: half } }))),
+    );
+    const offers = () => shop.list().products.map(({ payXGetYFlagItem }) => payXGetYFlagItem);
+    const comeBack = async (date: Date) => {
+      jest.useFakeTimers({ now: date });
+      await act(async () => (await shop.list().renew(() => true))!());
+    };
+    jest.useFakeTimers({ now: new Date(2026, 0, 5, 20) });
+    await shop.reload();
+    const found = [{ ...priced('a', 1), payXGetYFlagItem: { buyOneGetOne: free } }];
+    await shop.asked[0]!.answer({ products: found, total: 1 });
+
+    await comeBack(new Date(2026, 0, 5, 23));
+    expect(offers()).toEqual([{ buyOneGetOne: free, moreForLess: half }]);
+    for (const hour of [1, 2]) {
+      await comeBack(new Date(2026, 0, 6, hour));
+      expect(offers()).toEqual([{ moreForLess: half }]);
+    }
+    jest.useRealTimers();
+  });
+
   test.each([
     ['sorted otherwise', 'reload'],
     ['scrolled on', 'loadMore'],

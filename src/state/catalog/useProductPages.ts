@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { nothing, type Reply } from '@/framework/requests/Reply';
 import { inParts } from '@/framework/utilities/inParts';
+import { localDay } from '@/framework/utilities/localDay';
 
 import { asSoldNow } from './asSoldNow';
 import { batch } from './lookUpSkus';
@@ -46,6 +47,8 @@ interface Pages {
   failed?: Kind;
   /** The products of which the express store has yet to say whether it sells them. */
   unsure: ReadonlySet<NormalizedProduct>;
+  /** The day from which the oldest of the products' offers are. */
+  day?: string;
 }
 
 const noPages: Pages = { products: [], next: 0, unsure: new Set() };
@@ -109,6 +112,7 @@ export function useProductPages({ size, load, findExpress, findBySku }: Options)
       total,
       next: from + size,
       unsure,
+      day: kind === 'first' ? localDay(new Date()) : now.day,
     }));
     // An answer that can't be read counts as none.
     sold
@@ -134,12 +138,14 @@ export function useProductPages({ size, load, findExpress, findBySku }: Options)
       if (reply.came !== 'answer' || begunBy.current !== begun) return undefined;
       found.push(...reply.answer);
     }
+    const today = localDay(new Date());
     return () =>
       setPages((now) => ({
         ...now,
         products: now.products.map((product) =>
-          ids.includes(product.id) ? asSoldNow(product, found) : product,
+          ids.includes(product.id) ? asSoldNow(product, found, now.day === today) : product,
         ),
+        day: today,
       }));
   }
 

@@ -43,7 +43,7 @@ export async function loadLists(hooks: CompiledHooks): Promise<Reply<MasterDataD
 function takeNames(read: MasterDataDocument[]): void {
   for (const { id, name: before, formerNames } of knownLists()) {
     const document = read.find((other) => other.id === id);
-    const name = document && fieldOf(document, 'name');
+    const name = document && (fieldOf(document, 'name') || 'Mi lista');
     const isFormer = formerNames?.some((former) => former.name === name && isRecent(former));
     if (name !== undefined && name !== before && !isFormer) {
       stateMachines.send('customList', 'EDIT_LIST', { id, name });

@@ -2,7 +2,7 @@ import { forgetCustomer, removeTokens } from '@/framework/storage/sessionCookies
 import { findByIdentifier, findSkus } from '@/state/catalog/catalogRequests';
 import { createList, isNameTaken } from '@/state/lists/createList';
 import { deleteList, knownLists, loadLists, renameList } from '@/state/lists/customLists';
-import { readDocuments, updateDocument } from '@/state/lists/documents';
+import { createDocument, readDocuments, updateDocument } from '@/state/lists/documents';
 import { loadItems, removeItems, saveSkus, useSavedItems } from '@/state/lists/savedItems';
 import { setCookie } from '@/state/token/setCookie';
 import { tokenStore } from '@/state/token/tokenStore';
@@ -212,6 +212,18 @@ test('what another phone has done to the lists is taken over, and what was done 
     ['Fiesta', []],
     ['Mes', market[1]],
   ]);
+});
+
+test('a list without a name gets one that its customer can see and change', async () => {
+  const app = await openApp(shop.url);
+  await signIn(app);
+  await createDocument(app.hooks, 'WL', { name: '', owner: eva.email, active: 'true' });
+  pass(1000);
+  await loadLists(app.hooks);
+  expect(knownLists().map(({ name }) => name)).toContain('Mi lista');
+  expect(await renameList(app.hooks, idOf('Mi lista'), 'Viaje')).toMatchObject({ came: 'answer' });
+  await loadLists(app.hooks);
+  expect(knownLists().map(({ name }) => name)).toContain('Viaje');
 });
 
 test('a sign-in that has run out is renewed for all that is written, or ends the session', async () => {

@@ -7,8 +7,9 @@ import type { OrderFormLine } from '../types';
 export function groupParts(lines: OrderFormLine[]): OrderFormLine[][] {
   const groups = new Map<string, OrderFormLine[]>();
   for (const line of lines) {
-    const { id, seller, isGift = false, bundleItems = [] } = line;
-    const key = JSON.stringify([id, seller, isGift, bundleItems.map((service) => service.id)]);
+    const { id, seller, isGift = false, bundleItems = [], attachments = [] } = line;
+    const services = bundleItems.map((service) => service.id);
+    const key = JSON.stringify([id, seller, isGift, services, attachments]);
     groups.set(key, [...(groups.get(key) ?? []), line]);
   }
   return [...groups.values()];

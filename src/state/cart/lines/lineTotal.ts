@@ -4,7 +4,7 @@ import type { CartItem } from '../types';
  * What a line costs, in pesos; nothing where no price is known. The platform prices its lines by the unit, in rounded
  * cents: all units together are some cents off. Until it does, the catalogue's price counts.
  */
-const toTheCent = ({ unitPrice, price, quantity }: CartItem): number =>
+export const toTheCent = ({ unitPrice, price, quantity }: CartItem): number =>
   quantity * (unitPrice === undefined ? (price?.value ?? 0) : unitPrice / 100) || 0;
 
 /** What a line costs, in whole pesos. */

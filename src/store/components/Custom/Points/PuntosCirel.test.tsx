@@ -1,6 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { openLists } from '../../../../../tests/content/hooks/openLists';
+import { passDay } from '../../../../../tests/content/hooks/passDay';
 import { crashReporter } from '@/device/crashReports';
 
 import { PuntosCirel } from './PuntosCirel';
@@ -69,4 +71,16 @@ test('who has never bought has no points yet, once the service has said so', asy
   await screen.findByText('¡Aún no tienes puntos!');
   expect(screen.queryByText('Filtra por fechas')).toBeNull();
   expect(screen.getAllByText('0')).toHaveLength(2);
+});
+
+test('a balance is read again the next day, and stays while that fails', async () => {
+  await openScreen(14);
+  await screen.findByText('Acumulados');
+  await fail('total-points', 'error');
+  const listeners = jest.mocked(AppState.addEventListener).mock.calls.map(([, listen]) => listen);
+  await act(async () => listeners.forEach((listen) => listen('background')));
+  passDay();
+  await act(async () => listeners.forEach((listen) => listen('active')));
+  await waitFor(() => expect(failures()).toBe(1));
+  screen.getByText('Acumulados');
 });

@@ -74,12 +74,17 @@ describe('the discount', () => {
 describe('pay X, get Y', () => {
   const two = { name: 'Paga 2 - Lleva 3', payX: '2', getY: '3' };
   const six = { name: 'Paga 4 - Lleva 6 - 33%', payX: ['4'], getY: ['6', '7'], getPerc: ' 33%' };
+  const half = { ...two, name: 'Paga 2 - Lleva 3 - 50% de descuento en la unidad 3' };
 
   test.each<[PayXGetYOffers, boolean, string[]]>([
     [{ buyOneGetOne: two, moreForLess: six }, true, ['Pague 2', 'Lleve 3']],
     [{ moreForLess: six }, true, ['Pague 4', 'Lleve 6,7']],
     [{ buyOneGetOne: two, moreForLess: six }, false, ['Paga 2 lleva 3', 'Paga 4 lleva 6,7\n33%']],
     [{ moreForLess: two }, false, ['Paga 2 lleva 3\n\u00a0']],
+    [{ moreForLess: half }, true, ['Pague 2', 'Lleve 3', '1 a -50%']],
+    [{ buyOneGetOne: two, moreForLess: half }, true, ['Pague 2', 'Lleve 3']],
+    [{ moreForLess: { ...two, name: 'Paga 2 - Lleva 3 - 100%' } }, true, ['Pague 2', 'Lleve 3']],
+    [{ moreForLess: half }, false, ['Paga 2 lleva 3\n1 a -50%']],
     [{}, true, []],
   ])('%j, in a list: %s', (payXGetYFlagItem, isPLP, expected) => {
     render(<PayXGetYFlag product={{ payXGetYFlagItem }} style={{}} isPLP={isPLP} />);

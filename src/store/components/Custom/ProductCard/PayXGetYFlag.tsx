@@ -24,15 +24,18 @@ export function PayXGetYFlag({ product, style, isPLP }: PayXGetYFlagProps) {
   const { buyOneGetOne, moreForLess } = product.payXGetYFlagItem!;
 
   if (isPLP) {
+    const offer = (buyOneGetOne ?? moreForLess)!;
+    const reduction = reductionIn(offer);
     const text = { numberOfLines: 1, maxFontSizeMultiplier };
     return (
       <View style={style.badgePayXGetYSearh}>
-        <Text {...text} style={style.textPayX}>
-          {`Pague ${buyOneGetOne?.payX || moreForLess?.payX}`}
-        </Text>
-        <Text {...text} style={style.textGetY}>
-          {`Lleve ${buyOneGetOne?.getY || moreForLess?.getY}`}
-        </Text>
+        <Text {...text} style={style.textPayX}>{`Pague ${offer.payX}`}</Text>
+        <Text {...text} style={style.textGetY}>{`Lleve ${offer.getY}`}</Text>
+        {reduction && (
+          <Text {...text} style={style.textPayX}>
+            {reduction}
+          </Text>
+        )}
       </View>
     );
   }
@@ -50,12 +53,21 @@ export function PayXGetYFlag({ product, style, isPLP }: PayXGetYFlagProps) {
           <Text style={style.textBadgePayXGetY}>
             {inWords(moreForLess)}
             {'\n'}
-            {moreForLess.getPerc?.trimStart() || emptyLine}
+            {moreForLess.getPerc?.trimStart() || reductionIn(moreForLess) || emptyLine}
           </Text>
         </View>
       ) : null}
     </>
   );
+}
+
+/** "1 a -50%", where what one gets more isn't free. Names end like "- 50% de descuento en la unidad 3" then. */
+function reductionIn({ name, payX, getY }: PayXGetYOffer): string | undefined {
+  const percentage = name.match(/([\d.,]+) ?%/)?.[1];
+  const units = Number(getY) - Number(payX);
+  return percentage && parseFloat(percentage) < 100 && units > 0
+    ? `${units} a -${percentage}%`
+    : undefined;
 }
 
 /** Keeps the badge's height until its last line has a text: browsers leave out an empty one. */

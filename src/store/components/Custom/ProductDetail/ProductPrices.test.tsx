@@ -26,13 +26,18 @@ test.each([
   expect(amounts()).toEqual(expected);
 });
 
-test.each<[CardTable, string]>([
-  ['tcnPrice', 'TC-norvanta.svg'],
-  ['codensaPrice', 'Tcodensa.png'],
-  ['codensaElectroPrice', 'TC-norvanta.svg'],
-])('the price of %s stands beside the logo of its card', (id, logo) => {
-  show(priceOf(900, { tcDiscount: { id, value: 800 } }));
-  expect(screen.UNSAFE_getByType(Image).props.src).toMatch(logo);
+test.each<[CardTable, logo: string, label: string, texts: number]>([
+  ['tcnPrice', 'TC-norvanta.svg', 'con tarjeta Norvanta', 1],
+  ['codensaPrice', 'Tcodensa.png', 'con tarjeta Codensa', 0],
+  ['codensaElectroPrice', 'TC-norvanta.svg', 'con tarjeta Codensa', 0],
+])('the price of %s is told to be that of its card', (id, logo, label, texts) => {
+  const price = priceOf(900, { tcDiscount: { id, value: 800 } });
+  render(<ProductPrices product={{ price }} sheet={{}} inWords />);
+  expect(screen.UNSAFE_getByType(Image).props).toMatchObject({
+    src: expect.stringContaining(logo),
+    label,
+  });
+  expect(screen.queryAllByText('Con tarjeta Norvanta')).toHaveLength(texts);
 });
 
 test.each([

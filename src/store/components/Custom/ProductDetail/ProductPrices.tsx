@@ -92,6 +92,7 @@ function AmountsInWords({ price, sheet }: AmountsProps) {
 function BestPrice({ price, sheet, withCard }: AmountsProps & { withCard?: string }) {
   const { value, tcDiscount } = price;
   const isByCard = hasCardPrice(price);
+  const isOwn = tcDiscount.id === 'tcnPrice';
   const side = withCard ? 28 : 25;
   return (
     <View style={styles.best}>
@@ -102,8 +103,15 @@ function BestPrice({ price, sheet, withCard }: AmountsProps & { withCard?: strin
       >
         {formatPrice(isByCard ? tcDiscount.value : value)}
       </Text>
-      {isByCard && withCard && <Text style={sheet.textDiscountTCN}>{withCard}</Text>}
-      {isByCard && <CardLogo isOwn={tcDiscount.id !== 'codensaPrice'} width={side} height={side} />}
+      {isByCard && isOwn && withCard && <Text style={sheet.textDiscountTCN}>{withCard}</Text>}
+      {isByCard && (
+        <CardLogo
+          isOwn={isOwn}
+          hasOwnLogo={tcDiscount.id !== 'codensaPrice'}
+          width={side}
+          height={side}
+        />
+      )}
     </View>
   );
 }
