@@ -21,8 +21,8 @@ const losses = [500, 502, 503, 504];
 let isInTrouble = false;
 
 /**
- * A service that has got slow would be asked for everything twice, and so stay slow. Answers pay for the repeats after a
- * silence: each costs five, and a phone has no more than ten to spend.
+ * A service that has got slow, and is then asked for everything twice, stays slow. So answers pay for the repeats after a
+ * silence: five for each one, and a phone saves up for ten.
  */
 const repeatCost = 5;
 const mostAnswers = 10 * repeatCost;
