@@ -8,3 +8,12 @@ export const clock: Clock = {
   setTimeout: (work, ms) => setTimeout(work, ms),
   clearTimeout: (timer) => clearTimeout(timer as number),
 };
+
+/**
+ * How many milliseconds ago something was on this phone. Its clock may have been turned back since then: nobody knows
+ * how long it has been, and it counts as long ago.
+ */
+export function since(moment: number): number {
+  const age = Date.now() - moment;
+  return age >= 0 ? age : Infinity;
+}

@@ -267,4 +267,25 @@ describe('on a weak signal', () => {
     expect(await outcome).toBe(`${givenUp} after 20`);
     expect(sentAt).toEqual([0]);
   });
+
+  test('answers pay for repeats after silence, so that a slow service isn’t asked for everything twice', async () => {
+    let sent = 0;
+    globalThis.fetch = (async (url: string) => {
+      sent++;
+      if (url.endsWith('silent')) return new Promise(() => {});
+      return { status: 200, ok: true, headers: new Headers(), text: async () => '' };
+    }) as unknown as typeof fetch;
+    const read = async (path: string, count: number) => {
+      sent = 0;
+      const reads = Array.from({ length: count }, () => httpRequest(`${shop}/${path}`));
+      const outcomes = Promise.allSettled(reads);
+      await jest.advanceTimersByTimeAsync(20_000);
+      await outcomes;
+      return sent;
+    };
+    await read('answered', 100);
+    expect(await read('silent', 12)).toBe(12 + 10);
+    await read('answered', 5);
+    expect(await read('silent', 2)).toBe(2 + 1);
+  });
 });

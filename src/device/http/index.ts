@@ -20,6 +20,14 @@ const losses = [500, 502, 503, 504];
 /** Whether the latest read was lost twice like that. A platform in trouble mustn't be asked for everything twice. */
 let isInTrouble = false;
 
+/**
+ * A service that has got slow, and is then asked for everything twice, stays slow. So answers pay for the repeats after a
+ * silence: five for each one, and a phone saves up for ten.
+ */
+const repeatCost = 5;
+const mostAnswers = 10 * repeatCost;
+let unspentAnswers = mostAnswers;
+
 export const httpRequest: HttpRequest = (url, init = {}) => {
   const orderFormId = changedCart(url, init);
   const ask = () => request(url, init);
@@ -58,6 +66,7 @@ const request = (url: string, { signal, reads, ...init }: HttpInit) =>
       const hear = (status: number) => {
         if (losses.includes(status)) return;
         isInTrouble = false;
+        unspentAnswers = Math.min(unspentAnswers + 1, mostAnswers);
         // The first answer counts, and the line is free for it.
         underWay.forEach((other) => other !== call && drop(other));
         wait(patience, giveUp);
@@ -85,10 +94,15 @@ const request = (url: string, { signal, reads, ...init }: HttpInit) =>
       isRepeated = true;
       send();
     };
+    const hearNothing = () => {
+      if (unspentAnswers < repeatCost) return wait(untilEnd, giveUp);
+      unspentAnswers -= repeatCost;
+      repeat();
+    };
 
     signal?.addEventListener('abort', giveUp);
     if (signal?.aborted) return giveUp();
-    if (isRead) wait(untilRepeat, repeat);
+    if (isRead) wait(untilRepeat, hearNothing);
     else wait(patience, giveUp);
     send();
   });

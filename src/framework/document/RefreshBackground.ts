@@ -1,4 +1,5 @@
 import { currentAppState, onAppStateChange } from '@/device/appState';
+import { since } from '@/device/clock';
 
 import type { FrameworkPayload } from '../documents';
 import { getData } from './getData';
@@ -39,7 +40,7 @@ export async function RefreshBackground(
     state = next;
     if (!isBack) awaySince = Date.now();
     // The load has logged its failure; the app goes on with the document that it has.
-    else if (Date.now() - awaySince > freshTime) refresh().catch(() => {});
+    else if (since(awaySince) > freshTime) refresh().catch(() => {});
   });
 }
 

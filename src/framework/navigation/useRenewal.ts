@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 
 import { currentAppState, onAppStateChange } from '@/device/appState';
+import { since } from '@/device/clock';
 import { onConnectionReturn } from '@/device/reachability';
 
 import { poll } from './usePolling';
@@ -28,7 +29,7 @@ export function useRenewal(
         leftAt ??= Date.now();
         return;
       }
-      if (leftAt !== undefined && Date.now() - leftAt >= longAbsence) setOutdated(true);
+      if (leftAt !== undefined && since(leftAt) >= longAbsence) setOutdated(true);
       leftAt = undefined;
     });
   }, []);

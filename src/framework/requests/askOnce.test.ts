@@ -14,6 +14,10 @@ test('one request tells everybody, until its answer may be outdated', async () =
   now.mockReturnValue(600_000);
   await ask('a');
   expect(request).toHaveBeenCalledTimes(3);
+  // The phone's clock was turned back.
+  now.mockReturnValue(0);
+  await ask('a');
+  expect(request).toHaveBeenCalledTimes(4);
   now.mockRestore();
 });
 

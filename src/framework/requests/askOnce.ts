@@ -1,3 +1,5 @@
+import { since } from '@/device/clock';
+
 import type { Reply } from './Reply';
 
 interface Options {
@@ -13,11 +15,11 @@ export function askOnce<Answer, More extends unknown[]>(
   request: (key: string, ...more: More) => Promise<Reply<Answer>>,
   { minutes = Infinity }: Options = {},
 ) {
-  const known = new Map<string, { reply: Promise<Reply<Answer>>; until: number }>();
+  const known = new Map<string, { reply: Promise<Reply<Answer>>; at: number }>();
   return (key: string, ...more: More): Promise<Reply<Answer>> => {
     const earlier = known.get(key);
-    if (earlier && Date.now() < earlier.until) return earlier.reply;
-    const asked = { reply: request(key, ...more), until: Date.now() + minutes * 60_000 };
+    if (earlier && since(earlier.at) < minutes * 60_000) return earlier.reply;
+    const asked = { reply: request(key, ...more), at: Date.now() };
     known.set(key, asked);
     const forget = () => {
       if (known.get(key) === asked) known.delete(key);

@@ -16,15 +16,18 @@ const history = jest.mocked(recordHistory);
 let state: ChatState;
 let conversation: ChatConversation;
 const heard = { onNewMessage: jest.fn(), onHistory: jest.fn() };
+let isOpen: boolean;
 
 const talkAs = (userId: string) =>
   new ChatConversation('wss://chat/prod/', userId, {
     ...heard,
     onChange: (news) => void (state = news),
     isLoggedIn: () => true,
+    isOpen: () => isOpen,
   });
 
 beforeEach(() => {
+  isOpen = true;
   jest.useFakeTimers();
   jest.clearAllMocks();
   sockets.length = 0;
@@ -376,6 +379,19 @@ test('a history that could not be read twice keeps nobody waiting, and is read u
   await pass(32_000);
   expect(texts()).toEqual(['leche', '¿Entera?', '¿Qué buscas?']);
   expect(heard.onHistory).toHaveBeenLastCalledWith(true);
+});
+
+test('a history that can’t be read is asked for again only where somebody talks with her', async () => {
+  isOpen = false;
+  history.mockResolvedValue([]);
+  await begin();
+  await pass(10 * 60_000);
+  expect(history).toHaveBeenCalledTimes(1);
+  isOpen = true;
+  history.mockResolvedValue(kept('leche', '¿Entera?'));
+  conversation.resume();
+  await pass();
+  expect(texts()).toEqual(['leche', '¿Entera?']);
 });
 
 test('a silent history keeps nobody waiting a second time', async () => {

@@ -20,6 +20,8 @@ interface ChatListeners {
   /** Whether there is an earlier conversation. */
   onHistory: (isFound: boolean) => void;
   isLoggedIn: () => boolean;
+  /** Whether the customer sees the conversation. */
+  isOpen: () => boolean;
 }
 
 /** After so long without an answer the connection counts as lost. The service gives up after 30 s. */
@@ -185,9 +187,10 @@ export class ChatConversation {
     return line;
   }
 
-  /** Reads the history, and again after a failure or while it lacks an answer. */
+  /** Reads the history, and where somebody sees it again after a failure or while it lacks an answer. */
   private async catchUp(): Promise<void> {
     if (this.reading || !this.isBehind) return;
+    if (this.readings > 0 && !this.listeners.isOpen()) return;
     const reading = (this.reading = {});
     this.readings++;
     const begun = Date.now();

@@ -24,6 +24,7 @@ export function useWebSocket(
   const tellMessage = useEffectEvent((message: ChatMessage) => onNewMessage?.(message));
   const tellHistory = useEffectEvent((isFound: boolean) => onHistory?.(isFound));
   const isSignedIn = useEffectEvent(() => isLoggedIn);
+  const isOpen = useEffectEvent(() => !!sheetMode);
 
   useEffect(() => {
     if (!userId) return undefined;
@@ -32,6 +33,7 @@ export function useWebSocket(
       onNewMessage: (message) => tellMessage(message),
       onHistory: (isFound) => tellHistory(isFound),
       isLoggedIn: () => isSignedIn(),
+      isOpen: () => isOpen(),
     });
     conversation.current = held;
     const stopWatching = onConnectionReturn(() => held.wake());

@@ -1,3 +1,4 @@
+import { since } from '@/device/clock';
 import { storage } from '@/device/storage';
 
 const minute = 60_000;
@@ -8,9 +9,7 @@ export async function minutesToWait(cooldownMinutes: number, name?: string): Pro
   if (cooldownMinutes <= 0) return 0;
   try {
     const closedAt = parseInt((await storage.getItem(keyOf(name))) ?? '', 10);
-    const elapsed = (Date.now() - closedAt) / minute;
-    // After the phone's clock was turned back it isn't known how long it has been.
-    return elapsed >= 0 ? Math.max(0, cooldownMinutes - elapsed) : 0;
+    return Math.max(0, cooldownMinutes - since(closedAt) / minute);
   } catch (error) {
     console.warn('Error leyendo storage modal', error);
     return 0;

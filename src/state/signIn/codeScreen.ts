@@ -1,3 +1,4 @@
+import { since } from '@/device/clock';
 import { stateMachines } from '@/framework/machines/stateMachines';
 
 import type { MailedCode } from '../machines/authentication/definition';
@@ -9,9 +10,7 @@ const lifetime = 10 * 60_000;
 /** The last code of an address, while it holds. */
 export function heldCode(email: string): MailedCode | undefined {
   const code = customerRecord()?.mailedCodes?.[email];
-  const age = Date.now() - (code?.at ?? 0);
-  // After the phone's clock was turned back the age of the code isn't known.
-  return age >= 0 && age < lifetime ? code : undefined;
+  return code && since(code.at) < lifetime ? code : undefined;
 }
 
 export function noteCode(email: string, code?: MailedCode): void {

@@ -1,3 +1,4 @@
+import { since } from '@/device/clock';
 import { cookieJar } from '@/device/cookies';
 import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
 import type { CompiledHooks } from '@/framework/documents';
@@ -35,7 +36,7 @@ let confirmed: { at: number; hasSignedOut(): boolean } | undefined;
  * it at the same time, and share one check.
  */
 export const validateOAuthToken = shareRun(async (screen: CheckingScreen): Promise<Outcome> => {
-  const isRecent = confirmed && Date.now() - confirmed.at < shortestPause;
+  const isRecent = confirmed && since(confirmed.at) < shortestPause;
   return isRecent && !confirmed?.hasSignedOut() ? undefined : check(screen);
 });
 

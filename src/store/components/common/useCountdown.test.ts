@@ -37,3 +37,11 @@ test('counts where somebody looks, and is right at once when they come back', as
   await wait(10);
   expect([result.current[0], draws]).toEqual([0, 0]);
 });
+
+test('is over when the phone’s clock is turned back, and not an hour longer', async () => {
+  const { result } = renderHook(() => useCountdown(60));
+  await wait(12);
+  jest.setSystemTime(Date.now() - 60 * 60_000);
+  await wait(1);
+  expect(result.current[0]).toBe(0);
+});

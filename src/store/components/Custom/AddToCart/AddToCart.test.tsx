@@ -292,6 +292,8 @@ describe('a line of the cart', () => {
     useCartStore.setState({ items: [line(), warranty, line({ id: 'x', uniqueId: 'x' })] });
     render(<RemoveButton product={line()} />);
     await settle(500);
+    // Also when the phone's clock was turned back meanwhile.
+    jest.setSystemTime(Date.now() - 20 * 60_000);
     await press(/^Quitar Arroz/);
     expect(lines()).toEqual(['1 x']);
   });

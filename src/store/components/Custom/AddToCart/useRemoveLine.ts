@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 
+import { since } from '@/device/clock';
 import { useCartStore } from '@/state/cart/useCartStore';
 
 /** Milliseconds in which a tap may still have been meant for what stood in that place before. */
@@ -7,7 +8,7 @@ const lateness = 500;
 
 /** Takes a line out of the cart by a press on a button that has stood where it is for a moment. */
 export function useRemoveLine(uniqueId: string): () => void {
-  const standsSince = useRef(Infinity);
+  const standsSince = useRef(0);
   useEffect(() => {
     standsSince.current = Date.now();
     return useCartStore.subscribe(({ items }, before) => {
@@ -15,7 +16,7 @@ export function useRemoveLine(uniqueId: string): () => void {
     });
   }, []);
   return () => {
-    const hasMoved = Date.now() - standsSince.current < lateness;
+    const hasMoved = since(standsSince.current) < lateness;
     if (!hasMoved) useCartStore.getState().removeItem(uniqueId);
   };
 }

@@ -65,6 +65,8 @@ test('a shelf is mounted shortly before it comes into view, and stays', async ()
   );
   await wait();
   expect(screen.getByText('gris')).toBeVisible();
+  // Also when the phone's clock was turned back meanwhile.
+  jest.setSystemTime(Date.now() - 20 * 60_000);
   await scrollTo(900);
   expect(screen.getByText('arroz')).toBeVisible();
   await scrollTo(3000);

@@ -1,6 +1,8 @@
 import { createContext } from 'react';
 import { Dimensions } from 'react-native';
 
+import { since } from '@/device/clock';
+
 import type { Box } from './measure';
 
 /** What can be seen through a scrolling container, or through the window. */
@@ -38,7 +40,7 @@ export function createSight(visiblePart: Sight['visiblePart']): Sight {
       if (isLookingSoon || watchers.size === 0) return;
       isLookingSoon = true;
       // The first look after a rest is at once: what is loaded when it comes into view waits for it.
-      setTimeout(look, Math.max(0, lastLook + pause - Date.now()));
+      setTimeout(look, Math.max(0, pause - since(lastLook)));
     },
   };
 }
