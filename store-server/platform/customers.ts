@@ -199,7 +199,9 @@ export const customers: Area = {
     'GET /api/dataentities/CL/search': ({ store, url }) => {
       const conditions = readConditions(url.searchParams.get('_where') ?? '');
       const email = emailOf(Object.fromEntries(conditions).email);
-      return json(store.customers.has(email) ? [{ email }] : []);
+      // The checkout leaves a record of each guest who has bought, and that is no account.
+      const isGuest = store.orders.some((order) => order.email === email && !order.customer);
+      return json(isGuest || store.customers.has(email) ? [{ email }] : []);
     },
     'DELETE /v1/api/userservice/account/:id': (call) => {
       const customer = mustBeSignedIn(call);

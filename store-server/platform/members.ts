@@ -3,10 +3,14 @@ import { json } from '../http/json';
 import type { Call } from '../http/types';
 import type { Area } from './area';
 
-/** The signed-in customer, if that document is theirs: nobody learns anything about others. */
+/**
+ * The signed-in customer, if that document is theirs: nobody learns anything about others. These services write it
+ * without dots, whatever the profile does.
+ */
 export function ownerOf(call: Call, document: unknown) {
   const customer = mustBeSignedIn(call);
-  return document && String(document) === String(customer.profile.document) ? customer : undefined;
+  const own = String(customer.profile.document).replaceAll('.', '');
+  return document && String(document) === own ? customer : undefined;
 }
 
 /** Who holds the loyalty card, and who works for the chain. */

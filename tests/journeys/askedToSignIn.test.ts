@@ -2,7 +2,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { ana, openWithAddress, sayEmail } from './paying';
+import { ana, openWithAddress, payInCash, sayEmail } from './paying';
 import { openShop } from './shop';
 import { field, onCard, openHome, press, readCode, see, signOut, storeHas } from './shopper';
 
@@ -29,6 +29,31 @@ test('a guest who has an account signs in for their payment, and finds their car
   // The way back skips the sign-in.
   await press(page, 'Volver');
   await page.waitForURL('**/home');
+});
+
+test('who has bought as a guest gets a code for their next purchase, and finds their cart', async () => {
+  const page = await openWithAddress(shop);
+  async function goToPay() {
+    await onCard(page, 'add', 'Arroz').click();
+    await press(page, 'Carrito, 1 unidad');
+    await press(page, 'Ir a pagar');
+    await sayEmail(page);
+  }
+  await goToPay();
+  await press(page, 'Continuar al pago');
+  await payInCash(page);
+  await page.goto(`${shop.url()}/home`);
+
+  await goToPay();
+  await see(page, /para continuar con tu pago/);
+  await press(page, 'Continuar');
+  await page.getByRole('link', { name: 'Entrar con un código por correo' }).click();
+  await press(page, 'Enviar código');
+  await page.waitForURL('**/signin/otp/validate');
+  await field(page, 'Código de acceso').fill(await readCode(shop));
+  await press(page, 'Entrar');
+  await page.waitForURL('**/cart/customer');
+  await storeHas(page, { Arroz: 1 });
 });
 
 test('a screen that asks for a sign-in opens after it, unless that was given up', async () => {

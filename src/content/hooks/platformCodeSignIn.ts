@@ -6,6 +6,7 @@ import {
   keepToken,
   keptToken,
   loginAs,
+  noteEntry,
   readEntry,
   renewSession,
   saveStatus,
@@ -23,6 +24,7 @@ export const useStartSigninWithOtp = template({
   ...startTransaction,
   exec: [
     loginAs('{input}'),
+    noteEntry('input'),
     {
       name: 'useStartSigninWithOtp',
       params: [transaction],
@@ -46,7 +48,6 @@ export const useSendCodeSigninWithOtp = template({
   exec: [
     {
       name: 'useSendCodeSigninWithOtp',
-      onSuccess: [open('/auth/signin/otp/validate')],
       onError: [
         // Only a refusal blocks the customer: a lost connection or a service in trouble doesn't.
         ...using(
@@ -64,6 +65,8 @@ export const useSendCodeSigninWithOtp = template({
         }),
       ],
     },
+    expectEntry,
+    open('/auth/signin/otp/validate'),
   ],
 });
 

@@ -19,11 +19,11 @@ jest.mock('@react-native-community/datetimepicker', () => ({
 const maximum = new Date(2008, 11, 23);
 const onPick = jest.fn();
 
-function open(system: string) {
+function open(system: string, value?: Date) {
   onPick.mockClear();
   mockSystem.mockReturnValue(system);
   render(
-    <DatePicker maximum={maximum} onPick={onPick} label="Fecha">
+    <DatePicker value={value} maximum={maximum} onPick={onPick} label="Fecha">
       <Text>DD/MM/AAAA</Text>
     </DatePicker>,
   );
@@ -33,10 +33,26 @@ function open(system: string) {
 test('on Android a picked date is the start of its day', () => {
   open('android');
   const { value, onValueChange } = jest.mocked(DateTimePickerAndroid.open).mock.lastCall![0];
-  expect(value).toEqual(maximum);
+  expect(value.toDateString()).toBe(maximum.toDateString());
   onValueChange!({} as never, new Date(1990, 4, 12, 21, 30));
   expect(onPick).toHaveBeenCalledWith(new Date(1990, 4, 12));
 });
+
+test.each(['android', 'ios'])(
+  '%s shows the right days, though its clock was an hour off then',
+  (system) => {
+    const born = new Date(1960, 6, 4);
+    open(system, born);
+    const { value, minimumDate, maximumDate } =
+      system === 'ios'
+        ? screen.UNSAFE_getByType('Wheels' as never).props
+        : jest.mocked(DateTimePickerAndroid.open).mock.lastCall![0];
+    const shown = [value, minimumDate, maximumDate].map((day) =>
+      new Date(day.getTime() - 3_600_000).toDateString(),
+    );
+    expect(shown).toEqual([born, new Date(1900, 0, 1), maximum].map((day) => day.toDateString()));
+  },
+);
 
 test('on iOS turning the wheels picks nothing until the button is pressed', () => {
   open('ios');

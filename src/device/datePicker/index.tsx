@@ -7,14 +7,20 @@ import { systemName } from '../platform';
 import { DateSheet } from './DateSheet';
 import type { DatePickerProps } from './types';
 
+/**
+ * A day for the system. Before 1970 its clocks can differ from the script engine's by an hour: midnight would be the day
+ * before.
+ */
+const noonOf = (day: Date) => new Date(day.getFullYear(), day.getMonth(), day.getDate(), 12);
+
 /** As in browsers. Without a first day Android begins in 1970. */
-const minimum = new Date(1900, 0, 1);
+const minimum = noonOf(new Date(1900, 0, 1));
 
 /** A field that opens the phone's own choice of a date. */
 export function DatePicker({
   value,
   start: startWithout,
-  maximum,
+  maximum: latest,
   isRecent,
   onPick,
   label,
@@ -22,8 +28,9 @@ export function DatePicker({
   componentRef,
 }: DatePickerProps) {
   const [isOpen, setOpen] = useState(false);
-  const wanted = value ?? startWithout;
-  const start = wanted && wanted < maximum ? wanted : maximum;
+  const maximum = noonOf(latest);
+  const wanted = noonOf(value ?? startWithout ?? latest);
+  const start = wanted < maximum ? wanted : maximum;
   // The phone keeps the time of day that it started from.
   const pick = (date: Date) =>
     onPick(new Date(date.getFullYear(), date.getMonth(), date.getDate()));
@@ -52,7 +59,7 @@ export function DatePicker({
         style={styles.closed}
         accessibilityRole="button"
         accessibilityLabel={label}
-        accessibilityValue={value && { text: value.toLocaleDateString('es-CO') }}
+        accessibilityValue={value && { text: noonOf(value).toLocaleDateString('es-CO') }}
         onPress={open}
       >
         {children}

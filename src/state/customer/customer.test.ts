@@ -211,6 +211,12 @@ describe('who the customer is', () => {
     expect(requests()).toEqual([]);
   });
 
+  test('a member whose profile has dots in their document is known as one', async () => {
+    await signIn({ document: '52.104.567' });
+    await getAmbrelClient(app.hooks);
+    expect(customer().isAmbrel).toBe(true);
+  });
+
   test('who is neither is asked about once', async () => {
     await signIn({ isMember: false, employeeCode: undefined });
     await lookUp();

@@ -12,7 +12,7 @@ import { signedInUser } from '../session/signedInUser';
 const askForCard = askOncePerCustomer(
   async (documentNumber, documentType: string | undefined, hooks: CompiledHooks) => {
     const secret = settings.NORVANTA_LOYALTY_SECRET;
-    const input = { documentType, documentNumber, secret };
+    const input = { documentType, documentNumber: documentNumber.replaceAll('.', ''), secret };
     const known = await askHook<{ status?: string }>(hooks, 'useIsPuntosCirel', { input });
     if (known.came !== 'answer') return known;
     if (known.answer.status !== 'success') return answered(false);

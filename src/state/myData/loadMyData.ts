@@ -140,7 +140,7 @@ const dataOf = (result: PersonalData, isMember: boolean): UserFormData => ({
   secondLastName: result.secondLastName ?? '',
   documentType: result.documentType ?? '',
   documentNumber: result.documentNumber ?? '',
-  phone: withoutCountry(result.phone),
+  phone: plainPhone(result.phone),
   gender: result.gender ?? '',
   birthDate: dayIn(result.birthdate),
   ...consentsOf(isMember),
@@ -158,7 +158,7 @@ function dataOfUser(user: AuthenticationUser): UserFormData {
     firstLastName: said('lastName'),
     documentType: user.typeDocument ?? '',
     documentNumber: said('document'),
-    phone: withoutCountry(said('homePhone')),
+    phone: plainPhone(said('homePhone')),
     birthDate: dayIn(user.birthDate),
     email: user.email ?? '',
     ...consentsOf(isMember),
@@ -193,7 +193,11 @@ function noteInMachine({ isMember, ...result }: NonNullable<ReadData['told']>) {
   stateMachines.send('authentication', 'SET_USER_AMBREL_CLIENT', { isAmbrelCirel: isMember });
 }
 
-/** Services write a birth date as a day, or as its midnight somewhere: it is the day as written. */
-const dayIn = (written = ''): string => /^\d{4}-\d{2}-\d{2}/.exec(written)?.[0] ?? '';
+/**
+ * Services write a birth date as a day, or as its midnight somewhere: it is the day as written. Old records have one such
+ * as "0001-01-01" for customers who never said theirs.
+ */
+const dayIn = (written = ''): string => /^(19|2\d)\d{2}-\d{2}-\d{2}/.exec(written)?.[0] ?? '';
 
-const withoutCountry = (phone = ''): string => phone.replace(/^\+57/, '').trim();
+/** "3001112233" for "+57 (300) 111-2233" */
+const plainPhone = (phone = ''): string => phone.replace(/[\s()-]/g, '').replace(/^\+57/, '');

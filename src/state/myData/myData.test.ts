@@ -88,6 +88,11 @@ test('the programme writes to another address than the one that signs in, which 
   expect((await load()).data).toMatchObject({ email: data.email, firstName: entered.firstName });
 });
 
+test('an old record is read as people meant it', async () => {
+  await signIn({ document: '104567', homePhone: '+57 (300) 111-2233', birthDate: '0001-01-01' });
+  expect((await load()).data).toMatchObject({ phone: '3001112233', birthDate: '' });
+});
+
 test('without membership no address is saved', async () => {
   await signIn();
   const { data } = await load();

@@ -101,6 +101,18 @@ describe('a sign-in by code', () => {
     expect(app.opened()).toEqual([]);
     expect(app.state('authentication').context.user.isBlockedResponse).toBe(isBlockedResponse);
   });
+
+  test('opens no page for a code once the customer has gone on as a guest', async () => {
+    await shop.control('POST', 'faults', { kind: 'delay', match: 'accesskey/send' });
+    const app = await openApp(shop.url);
+    const starting = app.run('useStartSigninWithOtp', { input: ana.email });
+    const isAsked = () => app.seen.some(([what]) => String(what).includes('accesskey/send'));
+    while (!isAsked()) await new Promise((resolve) => setTimeout(resolve, 5));
+    app.send('authentication', 'EMAIL_GUEST', { email: ana.email });
+    await shop.control('DELETE', 'faults');
+    expect(hasFailed(await starting)).toBe(false);
+    expect(app.opened()).toEqual([]);
+  });
 });
 
 test.each([

@@ -29,7 +29,13 @@ export const chainSignInByPassword = step({
   ],
 });
 
-export const chainSignInByCode = codeEmailStep('auth-two-send-code', 'useAuthVtexSendCodeOtp');
+export const chainSignInByCode = codeEmailStep(
+  'auth-two-send-code',
+  'useAuthVtexSendCodeOtp',
+  // The platform's own service mails a code to who has only bought as a guest.
+  'useStartSigninWithOtp',
+  'useSendCodeSigninWithOtp',
+);
 export const chainSignInCode = codeStep(
   'auth-two-validate-otp',
   'auth-two-resend-otp',

@@ -6,11 +6,11 @@ import { askForEmail, codeText, link, step } from './page';
 
 type Component = ContentNode['componentName'];
 
-export const codeEmailStep = (componentName: Component, sendCode: HookName) =>
+export const codeEmailStep = (componentName: Component, ...sendCode: HookName[]) =>
   step({
     title: 'Código por correo',
     text: 'Te enviamos un código a tu correo para que entres sin contraseña.',
-    importContext: ['useValidateExistAccount', sendCode],
+    importContext: ['useValidateExistAccount', ...sendCode],
     children: [askForEmail(componentName), link('Entrar con contraseña', '/auth/signin/vtex-auth')],
   });
 

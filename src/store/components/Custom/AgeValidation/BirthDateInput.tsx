@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { DatePicker } from '@/device/datePicker';
 import type { Sheet } from '@/framework/documents';
-import { localDay } from '@/framework/utilities/localDay';
 import { icons } from '@/store/components/common/Icons/icons';
 import { LiveText, Text } from '@/store/components/common/primitives';
+import { writtenDay } from '@/store/components/common/StoreForm/fields/days';
 
 interface BirthDateInputProps {
   birthDate?: Date;
@@ -41,6 +41,3 @@ export function BirthDateInput(props: BirthDateInputProps) {
     </>
   );
 }
-
-/** "12/05/1990" */
-const writtenDay = (day: Date) => localDay(day).split('-').reverse().join('/');

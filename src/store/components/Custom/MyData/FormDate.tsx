@@ -5,7 +5,7 @@ import { localDay } from '@/framework/utilities/localDay';
 import type { FieldName } from '@/state/myData/UserFormData';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Text } from '@/store/components/common/primitives';
-import { readDay } from '@/store/components/common/StoreForm/fields/days';
+import { readDay, writtenDay } from '@/store/components/common/StoreForm/fields/days';
 import { colours, texts } from '@/theme/looks';
 
 import { type FieldAction, FieldFoot } from './FieldFoot';
@@ -36,7 +36,7 @@ export function FormDate({ name, label, style, validation, ...action }: FormDate
   const box = (
     <View style={styles.closed}>
       <Text style={[texts.secondary, chosen && !isLocked && styles.chosen]}>
-        {shortDate(chosen ?? latest)}
+        {writtenDay(chosen ?? latest)}
       </Text>
       {!isLocked && <icons.CalendarIcon />}
     </View>
@@ -64,9 +64,6 @@ export function FormDate({ name, label, style, validation, ...action }: FormDate
     </View>
   );
 }
-
-const shortDate = (day: Date) =>
-  day.toLocaleDateString('es-CO', { day: '2-digit', month: '2-digit', year: 'numeric' });
 
 const styles = StyleSheet.create({
   closed: {

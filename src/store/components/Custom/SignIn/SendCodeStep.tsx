@@ -3,6 +3,7 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { askForCode, type CodeRequest } from '@/state/signIn/askForCode';
 import type { EmailRule } from '@/state/signIn/isEmailAddress';
 import { signUpDataOf } from '@/state/signIn/signUpData';
+import { wrongCode } from '@/state/signIn/waysIn';
 
 import { type CheckedEmail, EmailStep, type EmailStepSettings, notRegistered } from './EmailStep';
 
@@ -17,10 +18,15 @@ interface SendCodeStepProps extends SendCodeNode, CodeRequest {
   rule: EmailRule;
   /** The screen where the code is entered. */
   next: string;
+  /**
+   * The hook that gets guests in who have bought. The platform has a record of them, and the service no account: it says
+   * that something they have entered is wrong. The hook mails a code too, and opens a screen of its own for it.
+   */
+  guestHook?: string;
 }
 
 /** Has a code mailed to who has an account. */
-export function SendCodeStep({ props, rule, next, ...request }: SendCodeStepProps) {
+export function SendCodeStep({ props, rule, next, guestHook, ...request }: SendCodeStepProps) {
   const { hooks } = useExtension();
   const { StateMachine, Navigation } = useCommons();
 
@@ -28,6 +34,10 @@ export function SendCodeStep({ props, rule, next, ...request }: SendCodeStepProp
     if (!isRegistered) return notRegistered;
     await hooks[props.contextSendOTP ?? '']?.({ input: email, hooks });
     const wrong = await askForCode(request, email, hooks);
+    if (guestHook && wrong === wrongCode && isWanted()) {
+      const input = { input: email };
+      return askForCode({ hook: guestHook, input, requests: 2, otherRefusal: wrong }, email, hooks);
+    }
     if (wrong || !isWanted()) return wrong;
     StateMachine.send('authentication', 'LOGIN', { user: { ...signUpDataOf(email), email } });
     Navigation.linkTo(next);

@@ -20,6 +20,7 @@ export const AuthTwoSendCode = ({ props }: SendCodeNode) => (
     hook="useAuthVtexSendCodeOtp"
     refusals={{ 'El correo o la contraseña es incorrecta.': wrongCode }}
     next="/auth/signin/vtex-auth-otp-code-validate"
+    guestHook="useStartSigninWithOtp"
   />
 );
 

@@ -10,7 +10,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { icons } from '../../Icons/icons';
 import { LiveText, Text } from '../../primitives';
 
-import { readDay, yearsBefore } from './days';
+import { readDay, writtenDay, yearsBefore } from './days';
 
 interface FormDatePickerNode extends BlockNode {
   props: {
@@ -54,7 +54,7 @@ export function FormDatePicker({ props }: FormDatePickerNode) {
         >
           <View style={styles.containerPlaceholderBox}>
             <Text style={isPicked ? styles.inputWithDate : styles.inputWithoutDate}>
-              {day || !placeholderInBox ? shortDate(day ?? today) : placeholderInBox}
+              {day || !placeholderInBox ? writtenDay(day ?? today) : placeholderInBox}
             </Text>
             <icons.CalendarIcon />
           </View>
@@ -64,5 +64,3 @@ export function FormDatePicker({ props }: FormDatePickerNode) {
     </View>
   );
 }
-
-const shortDate = (day: Date) => day.toLocaleDateString('es-CO');

@@ -1,3 +1,8 @@
+import { localDay } from '@/framework/utilities/localDay';
+
+/** "12/05/1990". Not by the system: before 1970 its clocks can differ from the script engine's by an hour, and so a day. */
+export const writtenDay = (day: Date): string => localDay(day).split('-').reverse().join('/');
+
 /** The same day of an earlier year; 29 February gives the 28th where there is none. */
 export function yearsBefore(date: Date, years: number): Date {
   const year = date.getFullYear() - years;

@@ -116,7 +116,7 @@ test('a birth date lies 18 years back, and picking one clears the error', () => 
 
   act(() => onPick(new Date(1990, 4, 12)));
   expect(form.getValues('it')).toEqual(new Date(1990, 4, 12));
-  screen.getByText('12/5/1990');
+  screen.getByText('12/05/1990');
   expect(screen.queryByText('Falta')).toBeNull();
   jest.useRealTimers();
 });
