@@ -54,7 +54,7 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
     about: followed,
     ask: () => readPage(hooks, 'useGetOrderMap', orderId),
   });
-  /** Later a map joins once it is there: room for one that never comes would move the screen at each step. */
+  /** Until the first answer alone: room for a map that never comes would move the screen at each step. */
   const [expectsMap, setExpectsMap] = useState(true);
   if (expectsMap && map.came) setExpectsMap(false);
   const steps = useAnswer({ about: followed, ask: () => readSteps(hooks, orderId) });
