@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { AppState } from 'react-native';
 
 import { openLists } from '../../../../../tests/content/hooks/openLists';
 import { passDay } from '../../../../../tests/content/hooks/passDay';
+import * as appState from '@/device/appState';
 import { crashReporter } from '@/device/crashReports';
 
 import { PuntosCirel } from './PuntosCirel';
@@ -74,10 +74,11 @@ test('who has never bought has no points yet, once the service has said so', asy
 });
 
 test('a balance is read again the next day, and stays while that fails', async () => {
+  const watch = jest.spyOn(appState, 'onAppStateChange');
   await openScreen(14);
   await screen.findByText('Acumulados');
   await fail('total-points', 'error');
-  const listeners = jest.mocked(AppState.addEventListener).mock.calls.map(([, listen]) => listen);
+  const listeners = watch.mock.calls.map(([listen]) => listen);
   await act(async () => listeners.forEach((listen) => listen('background')));
   passDay();
   await act(async () => listeners.forEach((listen) => listen('active')));
