@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { whenActive } from '../appState';
+import { since } from '../clock';
 
 /** A page that the phone ends once more within so many milliseconds is too much for it. */
 const shortest = 60_000;
@@ -48,7 +49,7 @@ export function useReopening({ uri, onReopening, onFailed }: Options) {
     },
     /** The phone has ended the page, as it does to make room for another app, such as the bank's that the page opened. */
     handleLoss() {
-      if (Date.now() - replacedAt.current < shortest) return onFailed();
+      if (since(replacedAt.current) < shortest) return onFailed();
       stopWaiting.current();
       // Behind that app, or while it still comes up, the phone would only end it again.
       stopWaiting.current = whenActive(reopen);
