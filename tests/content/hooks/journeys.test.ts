@@ -103,7 +103,7 @@ describe('a sign-in by code', () => {
   });
 
   test('opens no page for a code once the customer has gone on as a guest', async () => {
-    await shop.control('POST', 'faults', { kind: 'delay', match: 'accesskey/send' });
+    await shop.control('POST', 'faults', { kind: 'delay', ms: 60_000, match: 'accesskey/send' });
     const app = await openApp(shop.url);
     const starting = app.run('useStartSigninWithOtp', { input: ana.email });
     const isAsked = () => app.seen.some(([what]) => String(what).includes('accesskey/send'));
