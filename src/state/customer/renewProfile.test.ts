@@ -78,6 +78,22 @@ test('what they save on this phone is known from then on', async () => {
   expect(notice()).toBeUndefined();
 });
 
+test('a late answer knows nothing of what they have changed on this phone meanwhile', async () => {
+  await makeDeliveryAddress(await saved());
+  await renewProfile(app.hooks);
+  const send = globalThis.fetch;
+  globalThis.fetch = async (url, init) => {
+    const answer = await send(url, init);
+    if (String(init?.body).includes('query profile(')) {
+      await makeDeliveryAddress({ ...(await saved()), street: 'Calle 1 # 2-5' }, updateInProfile);
+    }
+    return answer;
+  };
+  await renewNextDay();
+  expect(chosenAddress()?.street).toBe('Calle 1 # 2-5');
+  expect(notice()).toBeUndefined();
+});
+
 test('what the loyalty programme alone has told stays known', async () => {
   const result = {
     firstName: 'Ana María',
