@@ -10,6 +10,7 @@ import { addToProfile, readProfile, updateInProfile } from '../address/profileAd
 import { rememberDelivery } from '../address/rememberDelivery';
 import { updateAddressFetch } from '../address/requests/updateAddressFetch';
 import type { SelectedAddress } from '../address/types';
+import { loadMyData } from '../myData/loadMyData';
 import { renewProfile } from './renewProfile';
 
 const shop = openShop();
@@ -38,6 +39,7 @@ const renewNextDay = () => {
   passDay();
   return renewProfile(app.hooks);
 };
+const change = 'mutation ($fields: ProfileInput) { updateProfile(fields: $fields) { email } }';
 /** How many readings of the profile have begun. */
 const readings = () => app.seen.filter(([, name]) => name === 'getCustomerQuery').length;
 
@@ -46,7 +48,6 @@ test('what was changed on another device is taken over, but for where the orders
   await renewProfile(app.hooks);
   await correct('Calle 9 # 10-11');
   const fields = { lastName: 'Ruiz', homePhone: '3114445566' };
-  const change = 'mutation ($fields: ProfileInput) { updateProfile(fields: $fields) { email } }';
   await postGraphql(change, { fields }, master);
   await renewProfile(app.hooks);
   expect(known()).not.toMatchObject(fields);
@@ -75,6 +76,50 @@ test('what they save on this phone is known from then on', async () => {
   rememberDelivery({ ...chosenAddress(), isDisposable: false, street: 'Calle 1 # 2-6' });
   await renewNextDay();
   expect(notice()).toBeUndefined();
+});
+
+test('a late answer knows nothing of what they have changed on this phone meanwhile', async () => {
+  await makeDeliveryAddress(await saved());
+  await renewProfile(app.hooks);
+  const send = globalThis.fetch;
+  globalThis.fetch = async (url, init) => {
+    const answer = await send(url, init);
+    if (String(init?.body).includes('query profile(')) {
+      await makeDeliveryAddress({ ...(await saved()), street: 'Calle 1 # 2-5' }, updateInProfile);
+    }
+    return answer;
+  };
+  await renewNextDay();
+  expect(chosenAddress()?.street).toBe('Calle 1 # 2-5');
+  expect(notice()).toBeUndefined();
+});
+
+test('what the loyalty programme alone has told stays known', async () => {
+  const result = {
+    firstName: 'Ana María',
+    lastName: 'Ruiz',
+    documentType: 'CE',
+    documentNumber: '1020456789',
+    phone: '3001112233',
+  };
+  const send = globalThis.fetch;
+  globalThis.fetch = async (url, init) => {
+    const answer = await send(url, init);
+    const isAsked = String(url).endsWith('/personal-data');
+    const text = async () => JSON.stringify({ status: 'success', isQP: true, result });
+    return isAsked ? ({ ...answer, text } as Response) : answer;
+  };
+  await postGraphql(change, { fields: { firstName: '' } }, master);
+  await app.run('useCustomer');
+  await loadMyData(app.hooks);
+  await renewNextDay();
+  expect(known()).toMatchObject({
+    firstName: 'Ana María',
+    lastName: 'Ruiz',
+    typeDocument: 'CE',
+    document: '1020456789',
+    homePhone: '3001112233',
+  });
 });
 
 test('a failure costs nothing that is known, and waits like an answer', async () => {

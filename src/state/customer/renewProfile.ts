@@ -2,6 +2,7 @@ import type { CompiledHooks } from '@/framework/documents';
 import { askHookInTime } from '@/framework/requests/askHook';
 import { answered, readPart } from '@/framework/requests/Reply';
 
+import { watchForDelivery } from '../address/rememberDelivery';
 import { hearOfAddresses } from '../address/savedAddresses';
 import type { ProfileAddress } from '../address/types';
 import { askOncePerCustomer } from '../session/askOncePerCustomer';
@@ -12,10 +13,14 @@ import { loadProfile } from './loadProfile';
 
 const readAnew = askOncePerCustomer(
   async (_customer, hooks: CompiledHooks) => {
+    const hasChosen = watchForDelivery();
     const profile = await askAsCustomer(hooks, () =>
       askHookInTime<{ addresses?: ProfileAddress[] }>(hooks, 'useCustomer'),
     );
-    readPart(profile, ({ addresses }) => Array.isArray(addresses) && hearOfAddresses(addresses));
+    readPart(profile, ({ addresses }) => {
+      // A late answer can lack what the customer has changed on this phone meanwhile.
+      if (Array.isArray(addresses) && !hasChosen()) hearOfAddresses(addresses);
+    });
     // A failure waits as long as an answer: what the phone knows serves meanwhile.
     return answered(true);
   },

@@ -37,8 +37,9 @@ const actions: Record<string, MachineAction> = {
   },
 
   /** Forgets the birth date unless it is sent again, except while a sign-up is being completed. */
-  setUserData(context: AuthenticationContext, { user: fields }) {
-    if (!fields) return;
+  setUserData(context: AuthenticationContext, { user: told }) {
+    if (!told) return;
+    const fields = context.user?.onLoaderData ? saidIn(told) : told;
     const user: AuthenticationUser = withoutUnsaid({ ...context.user, ...fields });
     const hasBirthDate = fields.birthDate ? fields.birthDate !== missingBirthDate : !!user.register;
     if (!hasBirthDate) delete user.birthDate;
@@ -83,6 +84,18 @@ const actions: Record<string, MachineAction> = {
 };
 
 export default actions;
+
+/**
+ * A profile that is read again, without what stands for the values that it lacks: the loyalty programme may have told
+ * these since.
+ */
+function saidIn(told: AuthenticationUser): AuthenticationUser {
+  const said = withoutUnsaid(told);
+  if (said.firstName === said.email?.split('@')[0]) delete said.firstName;
+  // A document's type is nothing without its number.
+  if (!said.document) delete said.typeDocument;
+  return said;
+}
 
 interface Expiry {
   /** A lifetime in seconds; a date when a refresh token comes with it. */
