@@ -2,6 +2,7 @@ import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
 import { ana, openShop } from '../../../tests/content/hooks/openShop';
 import { passDay } from '../../../tests/content/hooks/passDay';
 import { master, postGraphql } from '@/framework/requests/postGraphql';
+import { stateMachines } from '@/framework/machines/stateMachines';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 
 import { chosenAddress } from '../address/chosenAddress';
@@ -39,7 +40,8 @@ const renewNextDay = () => {
   passDay();
   return renewProfile(app.hooks);
 };
-const change = 'mutation ($fields: ProfileInput) { updateProfile(fields: $fields) { email } }';
+const changeProfile =
+  'mutation ($fields: ProfileInput) { updateProfile(fields: $fields) { email } }';
 /** How many readings of the profile have begun. */
 const readings = () => app.seen.filter(([, name]) => name === 'getCustomerQuery').length;
 
@@ -48,7 +50,7 @@ test('what was changed on another device is taken over, but for where the orders
   await renewProfile(app.hooks);
   await correct('Calle 9 # 10-11');
   const fields = { lastName: 'Ruiz', homePhone: '3114445566' };
-  await postGraphql(change, { fields }, master);
+  await postGraphql(changeProfile, { fields }, master);
   await renewProfile(app.hooks);
   expect(known()).not.toMatchObject(fields);
 
@@ -94,6 +96,16 @@ test('a late answer knows nothing of what they have changed on this phone meanwh
   expect(notice()).toBeUndefined();
 });
 
+test('a telephone from "Mis datos" counts until the profile says something new', async () => {
+  const change = { homePhone: '3009998877', birthDate: '1990-05-12' };
+  stateMachines.send('authentication', 'SET_USER_DATA', { user: change });
+  await renewNextDay();
+  expect(known()).toMatchObject(change);
+  await postGraphql(changeProfile, { fields: { homePhone: '3114445566' } }, master);
+  await renewNextDay();
+  expect(known()).toMatchObject({ ...change, homePhone: '3114445566' });
+});
+
 test('what the loyalty programme alone has told stays known', async () => {
   const result = {
     firstName: 'Ana María',
@@ -109,7 +121,7 @@ test('what the loyalty programme alone has told stays known', async () => {
     const text = async () => JSON.stringify({ status: 'success', isQP: true, result });
     return isAsked ? ({ ...answer, text } as Response) : answer;
   };
-  await postGraphql(change, { fields: { firstName: '' } }, master);
+  await postGraphql(changeProfile, { fields: { firstName: '' } }, master);
   await app.run('useCustomer');
   await loadMyData(app.hooks);
   await renewNextDay();

@@ -39,7 +39,9 @@ const actions: Record<string, MachineAction> = {
   /** Forgets the birth date unless it is sent again, except while a sign-up is being completed. */
   setUserData(context: AuthenticationContext, { user: told }) {
     if (!told) return;
-    const fields = context.user?.onLoaderData ? saidIn(told) : told;
+    // The whole record comes back at times, and is no reading.
+    const isReading = told.onLoaderData && !told.lastProfile;
+    const fields = isReading ? joinProfile(context.user ?? {}, told) : told;
     const user: AuthenticationUser = withoutUnsaid({ ...context.user, ...fields });
     const hasBirthDate = fields.birthDate ? fields.birthDate !== missingBirthDate : !!user.register;
     if (!hasBirthDate) delete user.birthDate;
@@ -86,15 +88,16 @@ const actions: Record<string, MachineAction> = {
 export default actions;
 
 /**
- * A profile that is read again, without what stands for the values that it lacks: the loyalty programme may have told
- * these since.
+ * A profile as it was read, but for what it said the last time already: the customer may have corrected that on this phone
+ * since, or the loyalty programme may have told what it lacks.
  */
-function saidIn(told: AuthenticationUser): AuthenticationUser {
-  const said = withoutUnsaid(told);
-  if (said.firstName === said.email?.split('@')[0]) delete said.firstName;
-  // A document's type is nothing without its number.
-  if (!said.document) delete said.typeDocument;
-  return said;
+function joinProfile(user: AuthenticationUser, read: AuthenticationUser): AuthenticationUser {
+  const last: Record<string, unknown> = { ...user.lastProfile };
+  const known: Record<string, unknown> = { ...user };
+  const isNewer = ([name, value]: [string, unknown]) =>
+    value !== last[name] || !String(known[name] ?? '').trim();
+  const news = Object.entries(read).filter(isNewer);
+  return { birthDate: user.birthDate, ...Object.fromEntries(news), lastProfile: read };
 }
 
 interface Expiry {

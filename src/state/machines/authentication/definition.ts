@@ -22,6 +22,8 @@ export interface AuthenticationUser {
   isAmbrel?: boolean;
   /** Whether the profile was loaded. */
   onLoaderData?: boolean;
+  /** What the profile said when it was last read. */
+  lastProfile?: AuthenticationUser;
   /** Whether a sign-up is being completed. "refused" when the platform won't have what the customer said in it. */
   register?: boolean | 'refused';
   /** What somebody had said in a sign-up when they got in by another way. It fills what their profile lacks. */
