@@ -19,14 +19,15 @@ export function useAnswer<Answer>({ about, ask }: Question<Answer>) {
   );
   const { answer } = heard;
   const came = heard.about === about ? heard.reply?.came : undefined;
+  const take = (reply: Reply<Answer>) =>
+    setHeard({ about, reply, answer: reply.came === 'answer' ? reply.answer : answer });
 
   usePolling({
     about: came === undefined || came === 'nothing' ? about : undefined,
     every: 15_000,
     ask,
-    take: (reply) =>
-      setHeard({ about, reply, answer: reply.came === 'answer' ? reply.answer : answer }),
+    take,
   });
 
-  return { answer, came };
+  return { answer, came, take };
 }

@@ -74,11 +74,13 @@ test('who comes back after a long time sees what became of the order, and until 
   await wait(10);
   answers = {};
   await enter('active');
+  // Nothing moves meanwhile: they haven't asked for another reading.
+  expect(order.current).toMatchObject({ came: 'answer', order: { status: 'invoiced' } });
   await wait();
-  expect(order.current).toMatchObject({ came: 'nothing', order: { status: 'invoiced' } });
+  expect(order.current).toMatchObject({ came: 'answer', order: { status: 'invoiced' } });
 
   answers.useOrderDetail = { orderId: '1400-01', status: 'canceled' };
-  await wait(0.25);
+  await wait(0.5);
   expect(order.current).toMatchObject({
     came: 'answer',
     order: { status: 'canceled', isOpen: false },

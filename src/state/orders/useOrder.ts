@@ -29,15 +29,22 @@ export function useOrder(orderId: string, context?: string) {
   const { hooks } = useExtension();
   const [readings, setReadings] = useState(1);
   const isCancelling = useCancellations().includes(orderId);
-  const readAgain = () => setReadings((count) => count + 1);
-  const { answer, came } = useAnswer({
+  const read = (): Promise<Reply<FollowedOrder>> =>
+    readWithRecord(hooks, orderId, { context, known: answer });
+  const { answer, came, take } = useAnswer({
     about: [orderId, readings, isCancelling].join(),
-    ask: (): Promise<Reply<FollowedOrder>> =>
-      readWithRecord(hooks, orderId, { context, known: answer }),
+    ask: read,
   });
   // An order that could be read isn't asked about any more, but goes on.
-  useRenewal(async () => readAgain);
-  return { order: isCancelling ? asCancelling(answer) : answer, came, readAgain };
+  useRenewal(async () => {
+    const reply = await read();
+    return reply.came === 'answer' ? () => take(reply) : undefined;
+  });
+  return {
+    order: isCancelling ? asCancelling(answer) : answer,
+    came,
+    readAgain: () => setReadings((count) => count + 1),
+  };
 }
 
 async function readWithRecord(
