@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import { ana, openWithAddress, payInCash, sayEmail } from './paying';
 import { openShop } from './shop';
 import { field, onCard, openHome, press, readCode, see, signOut, storeHas } from './shopper';
+import { settle } from './watchPage';
 
 const shop = openShop();
 
@@ -52,8 +53,9 @@ test('who has bought as a guest gets a code for their next purchase, and finds t
   await page.waitForURL('**/signin/otp/validate');
   await field(page, 'Código de acceso').fill(await readCode(shop));
   await press(page, 'Entrar');
-  await page.waitForURL('**/cart/customer');
   await storeHas(page, { Arroz: 1 });
+  await settle(page);
+  await page.waitForURL('**/cart/customer');
 });
 
 test('a screen that asks for a sign-in opens after it, unless that was given up', async () => {

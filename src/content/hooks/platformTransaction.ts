@@ -82,8 +82,9 @@ export const setSignInCookies = [...setNamedCookies, setSignInCookie(signInCooki
 /** Lets the customer in. What these templates don't do is left to the home, as after a sign-in that was interrupted. */
 export const enter = [
   call('Account', 'NoteAskingScreen'),
-  open('/home'),
   tell('LOGIN_SUCCESS'),
+  // Not before: a browser would come back to it from the screen that has asked for the sign-in.
+  open('/home'),
   call('Account', 'MoveIn'),
 ];
 
