@@ -449,4 +449,18 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['wait', 9000],
     ],
   ],
+  [
+    'a session of which only half was written down when the app was closed is told its store anew',
+    [
+      ['switch store'],
+      ['switch store'],
+      ['slow', 2500, 2500],
+      ['add', 'coffee', 4],
+      ['pay', ['install', 'stove']],
+      ['end session'],
+      ['set', 'moka', 4],
+      ['switch store', 5],
+      ['wait', 9000],
+    ],
+  ],
 ];

@@ -95,10 +95,10 @@ export async function sessionChannels(): Promise<number[]> {
     channelInDoubt(),
   ]);
   const cookie = jar.vtex_segment?.value;
+  const record = recorded.vtex_segment;
+  const isOpen = !!(cookie || record || jar.vtex_session);
   // Most requests carry the cookie alone: where it is missing, the record is no proof of any channel.
-  const tokens = recorded.vtex_segment ? [cookie, recorded.vtex_segment] : [cookie].filter(Boolean);
-  const channels = tokens.map(channelOf);
-  const isOpen = channels.length > 0 || !!jar.vtex_session;
+  const channels = isOpen ? [cookie, record ?? cookie].map(channelOf) : [];
   return inDoubt && isOpen ? [...channels, Number(inDoubt)] : channels;
 }
 
