@@ -9,6 +9,7 @@ function openPage() {
   const pressed = new Set<string>();
   const userActivation = { hasBeenActive: false };
   let index = 0;
+  let isEntryLost = false;
 
   function arrive(next: number, info?: unknown) {
     const facts = { navigationType: 'traverse', userInitiated: false, info };
@@ -23,7 +24,9 @@ function openPage() {
       return { committed: Promise.resolve(), finished: Promise.resolve() };
     },
   });
-  Object.defineProperty(navigation, 'currentEntry', { get: () => ({ index }) });
+  Object.defineProperty(navigation, 'currentEntry', {
+    get: () => (isEntryLost ? null : { index }),
+  });
   const history = {
     go() {},
     pushState: () => entries.splice(++index, Infinity, newEntry(index)),
@@ -34,11 +37,14 @@ function openPage() {
     location: { href: 'http://shop/' },
     addEventListener: page.addEventListener.bind(page),
   });
-  Object.defineProperty(globalThis, 'navigator', { value: { userActivation } });
+  Object.defineProperty(globalThis, 'navigator', { value: { userActivation }, configurable: true });
 
   return {
     entries,
     history: history as unknown as History,
+    loseEntry() {
+      isEntryLost = true;
+    },
     press() {
       pressed.add(String(index));
       userActivation.hasBeenActive = true;
@@ -71,4 +77,20 @@ test('the button of any browser closes what is open, and no script does', () => 
   expect([close, hear].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   // Where nothing lies behind the shop, each of them costs a press to leave it.
   expect(entries).toHaveLength(2);
+});
+
+test('where the browser has lost its place, its button leaves the screen with what is open', () => {
+  jest.resetModules();
+  const { press, pressBack, loseEntry } = openPage();
+  const { onBackPress } = jest.requireActual<typeof import('./index.web')>('./index.web');
+  const hear = jest.fn();
+  window.addEventListener('popstate', hear);
+  press();
+  onBackPress(() => {});
+  press();
+  loseEntry();
+  const close = jest.fn();
+  onBackPress(close);
+  pressBack();
+  expect([close, hear].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
 });

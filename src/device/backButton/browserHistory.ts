@@ -3,13 +3,19 @@
  * So what opens and closes on a screen writes nothing there. When the button leaves an entry on which
  * something is open, the page returns to the entry before anything closes, and the navigation hears of neither.
  *
- * Browsers from before 2026 may lack the interface that tells where in its history the page is. There the button
- * leaves the screen together with what is open.
+ * Browsers from before 2026 may lack the interface that tells where in its history the page is, and Firefox loses the
+ * present entry at times. There the button leaves the screen together with what is open.
  */
 
+interface HistoryEntry {
+  key: string;
+  url: string | null;
+  sameDocument: boolean;
+}
+
 interface BrowserNavigation extends EventTarget {
-  currentEntry: { index: number };
-  entries(): { key: string; url: string | null; sameDocument: boolean }[];
+  currentEntry: { index: number } | null;
+  entries(): HistoryEntry[];
   traverseTo(
     key: string,
     options: { info: unknown },
@@ -25,6 +31,17 @@ interface NavigateEvent extends Event {
 const { history } = window;
 const { navigation } = window as { navigation?: BrowserNavigation };
 
+interface Whereabouts {
+  index: number;
+  entries: HistoryEntry[];
+}
+
+/** Where in its history the page is; nothing where the browser doesn't tell. */
+function whereabouts(): Whereabouts | undefined {
+  const index = navigation?.currentEntry?.index;
+  return index === undefined ? undefined : { index, entries: navigation!.entries() };
+}
+
 /**
  * The page can't return once the button has left it altogether. So its first entry gets a double, with the same
  * address and state, to stand on. Nobody notices the two: the button passes from one on to what lies behind the other.
@@ -32,7 +49,8 @@ const { navigation } = window as { navigation?: BrowserNavigation };
  * Browsers' buttons pass over what a page has written before anything was pressed there, so it waits for that.
  */
 export function keepPageBelow(): void {
-  if (!navigation || navigation.entries()[navigation.currentEntry.index - 1]?.sameDocument) return;
+  const here = whereabouts();
+  if (!here || here.entries[here.index - 1]?.sameDocument) return;
   if (navigator.userActivation.hasBeenActive) history.pushState(history.state, '');
   else window.addEventListener('click', keepPageBelow, { capture: true, once: true });
 }
@@ -48,7 +66,8 @@ const byApp = 'by the app';
  */
 export function passFrames(): void {
   history.go = (steps = 0) => {
-    const entry = steps && navigation?.entries()[navigation.currentEntry.index + steps];
+    const here = whereabouts();
+    const entry = steps && here?.entries[here.index + steps];
     if (!entry) return go(steps);
     // Another way through the history may take the place of this one.
     const { committed, finished } = navigation!.traverseTo(entry.key, { info: byApp });
@@ -73,9 +92,10 @@ export function takeBrowserBack(
 
   navigation?.addEventListener('navigate', (event) => {
     const { navigationType, info } = event as NavigateEvent;
+    const here = whereabouts();
     left =
-      navigationType === 'traverse' && info !== byApp
-        ? { index: navigation.currentEntry.index, address: location.href }
+      here && navigationType === 'traverse' && info !== byApp
+        ? { index: here.index, address: location.href }
         : undefined;
   });
 
@@ -87,25 +107,25 @@ export function takeBrowserBack(
       finish();
       return false;
     }
-    if (!left) return true;
-    const stepsBack = left.index - navigation!.currentEntry.index;
+    const here = whereabouts();
+    if (!left || !here) return true;
+    const stepsBack = left.index - here.index;
     if (isNeeded()) {
       onReturn = () => stepsBack > 0 && goBack();
       history.go(stepsBack);
       return false;
     }
-    const steps = countPassed(left.address, stepsBack > 0 ? -1 : 1);
+    const steps = countPassed(here, left.address, stepsBack > 0 ? -1 : 1);
     if (steps !== 0) history.go(steps);
     return steps === 0;
   }
 
   /** How many steps lead from here to an entry that shows the customer something else than they leave. */
-  function countPassed(address: string, step: 1 | -1): number {
-    const entries = navigation!.entries();
+  function countPassed({ index, entries }: Whereabouts, address: string, step: 1 | -1): number {
     const isPassed = (url?: string | null) => !!url && (url === address || isGone(url));
-    let index = navigation!.currentEntry.index;
-    while (isPassed(entries[index]?.url)) index += step;
-    return index - navigation!.currentEntry.index;
+    let steps = 0;
+    while (isPassed(entries[index + steps]?.url)) steps += step;
+    return steps;
   }
 
   // The start of the app sees to it that this is the first to listen.
@@ -114,16 +134,19 @@ export function takeBrowserBack(
   });
 }
 
-/** How many entries pages in frames have written, but for a number that stays the same: the navigation sees its own alone. */
+/**
+ * How many entries pages in frames have written, but for a number that stays the same: the navigation sees its own alone.
+ * Not a number where the browser doesn't tell.
+ */
 export const countFrameEntries = (): number =>
-  history.length - (navigation?.entries().length ?? history.length);
+  history.length - (whereabouts()?.entries.length ?? NaN);
 
 /**
  * Takes back what a frame that goes has written: so many entries. When another screen takes the place of the frame's,
  * each of them would cost a press on the way back.
  */
 export function leaveFrame(entries: number): void {
-  if (entries <= 0) return;
+  if (!(entries > 0)) return;
   const leave = (event: Event) => {
     if ((event as NavigateEvent).navigationType === 'replace') go(-entries);
   };

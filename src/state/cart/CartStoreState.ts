@@ -58,8 +58,6 @@ export interface Addition {
 export interface CartStoreState extends KnownCart {
   /** The platform's cart that this one is kept in step with. */
   orderFormId?: string;
-  /** The platform's cart that was left last: it was paid, its customer signed out, or nothing can be bought with it. */
-  leftCart?: string;
   /** The store that the customer has last moved to, by its sales channel. What is in the cart is from there. */
   salesChannel?: number;
   /** Whether the cart belongs to a customer who has signed in: nobody else may get it. */

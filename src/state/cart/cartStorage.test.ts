@@ -40,14 +40,6 @@ test('the lines lie where other code reads them, and what waits to be sent besid
   expect(await openStorage(texts).storage.getItem('cart-storage')).toEqual(cart(2));
 });
 
-test('a phone keeps no cart that the customer has left: its number opens their name and address', async () => {
-  const { texts, storage } = openStorage();
-  const { version, state } = cart(2);
-  storage.setItem('cart-storage', { version, state: { ...state, leftCart: 'c0' } });
-  await turn();
-  expect(Object.values(texts).join()).not.toContain('c0');
-});
-
 test.each([
   [{}, true],
   [{ items: [null] }, false],

@@ -1,7 +1,6 @@
 import type { PersistStorage, StorageValue } from 'zustand/middleware';
 
 import type { PlainStorage } from '@/device/storage';
-import { hasOtherTabs } from '@/device/storage/otherTabs';
 import { takeTurns } from '@/device/takeTurns';
 import type { JsonRecord } from '@/framework/documents';
 import { isRecord } from '@/framework/utilities/isRecord';
@@ -16,7 +15,6 @@ const savedFields = [
   'items',
   'queuedItems',
   'orderFormId',
-  'leftCart',
   'salesChannel',
   'isCustomers',
   'isEmptying',
@@ -65,8 +63,8 @@ function isKept(stored: unknown): stored is KeptCart {
 
 const listOf = (stored: unknown): unknown[] => (Array.isArray(stored) ? stored : []);
 
-/** The carts beside the present one, without those that can't be read. Another tab may run another version. */
-export const readOtherCarts = ({ perhapsPaid, keptCarts }: JsonRecord) => ({
+/** The carts beside the present one, without those that can't be read. */
+const readOtherCarts = ({ perhapsPaid, keptCarts }: JsonRecord) => ({
   perhapsPaid: listOf(perhapsPaid).filter(isPerhapsPaid),
   keptCarts: listOf(keptCarts).filter(isKept),
 });
@@ -103,15 +101,8 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
   async function write(name: string): Promise<void> {
     nextWrite = undefined;
     const { state, version } = latest!;
-    const { items, orderFormId, leftCart, perhapsPaid, keptCarts, ...pending } = state;
-    const cart = {
-      items,
-      orderFormId,
-      // Stored only for other tabs: whoever has a cart's id can ask the store for the customer's name and address.
-      leftCart: hasOtherTabs ? leftCart : undefined,
-      perhapsPaid,
-      keptCarts,
-    };
+    const { items, orderFormId, perhapsPaid, keptCarts, ...pending } = state;
+    const cart = { items, orderFormId, perhapsPaid, keptCarts };
     await storage.setItems({
       [name]: JSON.stringify({ state: cart, version }),
       [queueKey]: JSON.stringify({ state: pending, version }),

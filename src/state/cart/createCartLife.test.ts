@@ -363,8 +363,6 @@ test.each<[string, Act, string, string[]]>([
   await cart().addItem(product('Pan'));
   await pass(20_000);
   expect(cart()).toMatchObject({ orderFormId, perhapsPaid: [] });
-  // Other tabs follow.
-  expect(cart().leftCart).toBe(orderFormId === 'c1' ? undefined : 'c1');
   expect(withUnits(platform.lines)).toEqual(goods);
 });
 

@@ -117,7 +117,6 @@ export function createCartLife(
     set({
       ...takeAlong(items, note),
       orderFormId: undefined,
-      leftCart: orderFormId,
       // After a sign-out that was broken off the present cart is among the kept ones too.
       keptCarts: keptCarts.filter((cart) => cart.orderFormId !== orderFormId),
     });
@@ -135,12 +134,11 @@ export function createCartLife(
   }
 
   function setAside() {
-    const { items, orderFormId } = get();
+    const { items } = get();
     set({
       ...doubt(),
       ...takeAlong(chosenSince(items)),
       orderFormId: undefined,
-      leftCart: orderFormId,
     });
     onLoss();
     ensureCart();
@@ -182,7 +180,6 @@ export function createCartLife(
       ...emptyCart,
       tempQuantity: {},
       orderFormId: undefined,
-      leftCart: paid,
       keptCarts: withoutBought(keptCarts, items),
     });
   }
@@ -363,7 +360,6 @@ export function createCartLife(
       tempQuantity: {},
       perhapsPaid: [],
       orderFormId: undefined,
-      leftCart: orderFormId,
       salesChannel: undefined,
       isCustomers: false,
       user: undefined,

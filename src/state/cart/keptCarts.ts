@@ -36,7 +36,6 @@ export function joinKept({ known }: KeptCart, now: CartStoreState) {
     ...kept,
     ...changeLines(kept, changes),
     ids: new Map(goods.map(({ uniqueId }, index) => [uniqueId, changes[index]!.uniqueId])),
-    leftCart: undefined,
     // The app has just given this cart its own address: none that was chosen in the checkout counts any more.
     shownCart: undefined,
     perhapsPaid: [...kept.perhapsPaid, ...now.perhapsPaid],

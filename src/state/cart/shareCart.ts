@@ -51,10 +51,9 @@ export function shareCart(store: ReturnType<typeof createCartStore>): void {
       const { isCustomers, keptCarts } = store.getState();
       if (value === 'authorized' && !isCustomers) {
         const email = signedInUser()?.email;
-        // The cart that was left last may have been somebody else's, and so may the kept ones.
+        // The kept carts may be somebody else's.
         store.setState({
           isCustomers: true,
-          leftCart: undefined,
           keptCarts: keptCarts.filter((cart) => isKeptFor(cart, email)),
         });
       }

@@ -4,7 +4,6 @@ import { storage } from '@/device/storage';
 
 import { cartStorage } from './cartStorage';
 import { createCartStore } from './createCartStore';
-import { followOtherTabs } from './followOtherTabs';
 import { networkQueue } from './networkQueue';
 import { addToCartFetch } from './requests/addToCartFetch';
 import { getOrderFormDataFetch } from './requests/getOrderFormDataFetch';
@@ -32,4 +31,3 @@ export const useCartStore = createCartStore({
   },
 });
 shareCart(useCartStore);
-followOtherTabs(useCartStore);

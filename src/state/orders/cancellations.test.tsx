@@ -1,15 +1,12 @@
 import type { ReactNode } from 'react';
 import { renderHook, waitFor } from '@testing-library/react-native';
 
-import { onChangeElsewhere } from '@/device/storage/otherTabs';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 
 import { usePlacedOrders } from '../checkout/usePlacedOrders';
 import { awaitDecision, awaitOrder, hearOfOrders, listenForDecision } from './cancellations';
 import { notePaidCart } from './purchases';
-
-jest.mock('@/device/storage/otherTabs', () => ({ onChangeElsewhere: jest.fn() }));
 
 const told = () => {
   const { shown } = useToastState.getState();
@@ -60,16 +57,6 @@ test('who was away while the shop refused to cancel is told', () => {
   listenForDecision('2000-01')('payment-approved');
   expect(told()).toBe('La tienda no alcanzó a cancelar tu pedido: sigue en pie.');
   now.mockRestore();
-});
-
-test('what was told in another tab isn’t told again', () => {
-  awaitOrder('1600-01');
-  const [, hear] = jest
-    .mocked(onChangeElsewhere)
-    .mock.calls.find(([key]) => key === 'cancellations-storage')!;
-  hear(JSON.stringify({ state: { orders: { '1600-01': 'cancelled' } }, version: 0 }));
-  cancel('1600-01');
-  expect(told()).toBeUndefined();
 });
 
 test('the first order of a run doesn’t replace those that were awaited before', async () => {

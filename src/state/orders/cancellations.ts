@@ -1,7 +1,6 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
-import { onChangeElsewhere } from '@/device/storage/otherTabs';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { persistedValue } from '@/framework/storage/persistedValue';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
@@ -70,14 +69,6 @@ function note(orderId: string, outlook?: Outlook): void {
   const { [orderId]: _, ...others } = useKnown.getState().orders ?? {};
   useKnown.setState({ orders: outlook ? { ...others, [orderId]: outlook } : others });
 }
-
-// In a browser: a cancellation that one tab has shown isn't shown again in the others.
-onChangeElsewhere('cancellations-storage', (now) => {
-  const { orders }: Known = now ? JSON.parse(now).state : nothingKnown;
-  for (const [orderId, outlook] of Object.entries(orders ?? {})) {
-    if (outlook === 'cancelled') note(orderId, outlook);
-  }
-});
 
 /** The customer waits for an order from now on: they are told when it is cancelled. */
 export const awaitOrder = (orderId: string): void => note(orderId, outlookOf(orderId) ?? 'comes');
