@@ -42,7 +42,7 @@ export class Customer {
   /** The units of lost or paid products that the phone may still show, until it learns that they are gone. */
   private readonly gone = new Map<string, number[]>();
   private goneCart?: string;
-  /** The units that another tab has put into the platform's cart, until the phone shows them. */
+  /** The units that another device has put into the platform's cart, until the phone shows them. */
   private readonly unseen = new Map<string, number>();
 
   constructor(
@@ -68,16 +68,16 @@ export class Customer {
     // If a product is gone, so is its warranty.
     const isGone = this.gone.has(name) || this.gone.has(productOf(name));
     const instead = isGone ? [0] : [];
-    // The customer has chosen without seeing the other tab's units, so both can add up.
+    // The customer has chosen without seeing the other device's units, so both can add up.
     const unseen = this.unseen.get(name);
-    if (unseen && units > 0) instead.push(units + unseen);
+    if (unseen) instead.push(units + unseen);
     this.wishes.set(name, { units, before, available: this.unitsToHave(name), instead });
     // A failure still hits what is being sent if the same units are wanted again.
     if (units !== last.units) this.sent = this.sent.filter((other) => other !== name);
   }
 
   /**
-   * Another tab adds units, which the phone doesn't show at once. They can replace what the phone has still to send, or
+   * Another device adds units, which the phone doesn't show at once. They can replace what the phone has still to send, or
    * add up with it.
    */
   wishElsewhere(name: string, units: number) {
@@ -90,6 +90,8 @@ export class Customer {
     instead.push(units, ...here, ...both);
     this.unseen.set(name, units);
   }
+
+  hasUnseen = () => this.unseen.size > 0;
 
   wishNothing() {
     for (const name of this.wishes.keys()) this.wish(name, 0);

@@ -324,13 +324,13 @@ export const failedBefore: [what: string, steps: Step[]][] = [
     ],
   ],
   [
-    'what another tab has bought can join what is chosen without seeing it',
+    'what another device has bought can join what is chosen without seeing it',
     [
       ['pay'],
       ['add', 'eggs', 5],
       ['slow', 0, 2500],
       ['wait', 3000],
-      ['buy in other tab', 'moka'],
+      ['buy on other device', 'moka'],
       ['fault', 'error', 'forceNewCart', 1],
       ['add', 'moka', 6],
       ['sign in'],
@@ -376,7 +376,7 @@ export const failedBefore: [what: string, steps: Step[]][] = [
     'a change that is given up ends no emptying that was asked for meanwhile',
     [
       ['pay and leave', 1000],
-      ['buy in other tab', 'moka'],
+      ['buy on other device', 'moka'],
       ['fault', 'timeout', 'graphql', 3],
       ['add', 'beans', 1],
       ['wait', 3000],
@@ -409,7 +409,7 @@ export const failedBefore: [what: string, steps: Step[]][] = [
   [
     'a cart that was lost behind the back of an answer can be taken for one that is there',
     [
-      ['buy in other tab', 'moka'],
+      ['buy on other device', 'moka'],
       ['slow', 0, 700],
       ['pay', ['stock', 'warranty', 0]],
       ['insure', 'fridge', 1],
@@ -434,7 +434,7 @@ export const failedBefore: [what: string, steps: Step[]][] = [
     ],
   ],
   [
-    'what another tab has bought can show after the loss of its cart, by an answer that left before it',
+    'what another device has bought can show after the loss of its cart, by an answer that left before it',
     [
       ['insure', 'fridge', 2],
       ['pay and leave', 6000],
@@ -442,7 +442,7 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['wait', 9000],
       ['switch store', 5],
       ['fault', 'timeout', 'GET /api/checkout', 1],
-      ['buy in other tab', 'beans'],
+      ['buy on other device', 'beans'],
       ['slow', 700, 2500],
       ['wait', 3000],
       ['lose cart'],

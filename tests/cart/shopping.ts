@@ -32,8 +32,8 @@ export type Step =
   /** Something that the customer says about the order. */
   | [act: 'note', text: string]
   | [act: 'clear' | 'lose cart' | 'restart' | 'come back' | 'offline' | 'online']
-  /** Another tab of the same browser puts a unit into the cart. */
-  | [act: 'buy in other tab', good: string]
+  /** Another device of the same customer puts a unit into the cart, and tells nobody. */
+  | [act: 'buy on other device', good: string]
   /** The platform ends the customer's sign-in by itself. */
   | [act: 'sign in' | 'end session']
   /** With "pay and close" the app is closed before it has seen that the order is placed. */
@@ -66,7 +66,7 @@ const changes = [
   { weight: 2, arbitrary: tuple(only('remove'), shown) },
   { weight: 1, arbitrary: tuple(only('clear', 'lose cart')) },
   { weight: 1, arbitrary: tuple(only('note'), only('Tocar', '')) },
-  { weight: 1, arbitrary: tuple(only('buy in other tab'), only('eggs', 'moka', 'beans')) },
+  { weight: 1, arbitrary: tuple(only('buy on other device'), only('eggs', 'moka', 'beans')) },
   { weight: 1, arbitrary: tuple(only('stock'), stocked, constantFrom(0, 2, plenty)) },
 ];
 
@@ -210,7 +210,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     if (!(await phone.finish(canBePaid())) || hasLost()) return undefined;
     if (hasChanged()) {
       // Nobody is stopped for what they have changed themselves, unless the app was closed after it had failed.
-      expect(phone.journal.join()).toMatch(/buy in other tab|No pudimos actualizar/);
+      expect(phone.journal.join()).toMatch(/buy on other device|No pudimos actualizar/);
       return undefined;
     }
     // The checkout's screen asks again.
@@ -222,7 +222,8 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     expect(gone).not.toContain(orderFormId);
     // The cart was lost after the app had checked it, so the checkout's page is empty.
     if (lost.has(orderFormId)) return undefined;
-    await expectSameGoods();
+    // What another device has bought since the last answer shows only on the checkout's page.
+    if (!customer.hasUnseen()) await expectSameGoods();
     return enterCheckout(orderFormId);
   }
 
@@ -395,14 +396,13 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         lost.add(orderFormId);
         return shop.forget(orderFormId);
       }
-      case 'buy in other tab': {
-        const { orderFormId, doubtCart } = cart();
+      case 'buy on other device': {
+        const { orderFormId } = cart();
         if (!orderFormId || lost.has(orderFormId)) return;
         await shop.add(orderFormId, { id: product.id, seller: String(product.price!.sellerId) });
         const { items: lines } = await shop.read(orderFormId);
         const bought = lines.filter(({ id, isGift }) => id === product.id && !isGift);
-        customer.wishElsewhere(name, sum(bought));
-        return doubtCart();
+        return customer.wishElsewhere(name, sum(bought));
       }
       case 'sign in':
         // The sign-in can't be reached without a connection.
@@ -480,8 +480,8 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   phone.network.travel = { there: 0, back: 0 };
   phone.setOnline(false);
   phone.setOnline(true);
-  // The phone learns of a lost cart, or of another tab's change, only when it reads the cart again.
-  if (lost.size > 0 || steps.flat(2).includes('buy in other tab')) phone.comeBack();
+  // The phone learns of a lost cart, or of another device's change, only when it reads the cart again.
+  if (lost.size > 0 || steps.flat(2).includes('buy on other device')) phone.comeBack();
   await phone.pass(60_000);
   await customer.look();
 
