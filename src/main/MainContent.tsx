@@ -45,7 +45,7 @@ import { watchSession } from './watchSession';
 const graphql = { customQueries, defaultQueries: vtexDefaultQueries };
 
 /** How long who has used the app before waits for a newer document than the one that it ran on last. */
-const patience = 1500;
+const documentWait = 1500;
 /** A document that the app has run on for so long doesn't end it. */
 const trialTime = 10_000;
 
@@ -162,7 +162,7 @@ function useDocument(canOpen: boolean, isOpen: boolean) {
     const timer = setTimeout(async () => {
       const last = await takeKeptDocument();
       if (last) setDocument((newer) => newer ?? last);
-    }, patience);
+    }, documentWait);
     return () => clearTimeout(timer);
   }, [isAwaited, canOpen]);
 

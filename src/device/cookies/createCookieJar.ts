@@ -1,5 +1,6 @@
 import type { KeyValueStorage } from '../storage/types';
 import { takeTurns } from '../takeTurns';
+import { watchValue } from '../watchValue';
 import { cookieDate } from './cookieDate';
 import { parseSetCookie } from './parseSetCookie';
 import type { CookieJar, CookieRecord, WebViewCookies } from './types';
@@ -189,10 +190,7 @@ export function createCookieJar({
       await Promise.all([save(), webViewCookies.remove(url, name)]);
     },
 
-    watchForRemoval() {
-      const before = removals;
-      return () => removals !== before;
-    },
+    watchForRemoval: () => watchValue(() => removals),
 
     async removeAll() {
       await loaded();

@@ -9,7 +9,7 @@ export type { HttpAnswer, HttpInit, HttpRequest } from './types';
  * Phones wait for ever on a connection that has died silently, some of them even after an abort. A change ends after so
  * long, and so does an answer that has begun to come: nobody tells how much of it is there.
  */
-const patience = 60_000;
+const untilDead = 60_000;
 /** A read is sent once more when nothing of an answer has come for so long. */
 const untilRepeat = 4000;
 /** When nothing has come for so long since then either, it ends. */
@@ -18,7 +18,7 @@ const untilEnd = 16_000;
 const losses = [500, 502, 503, 504];
 
 /** Whether the latest read was lost twice like that. A platform in trouble mustn't be asked for everything twice. */
-let isInTrouble = false;
+let wasLostTwice = false;
 
 /**
  * A service that has got slow, and is then asked for everything twice, stays slow. So answers pay for the repeats after a
@@ -65,22 +65,22 @@ const request = (url: string, { signal, reads, ...init }: HttpInit) =>
       underWay.add(call);
       const hear = (status: number) => {
         if (losses.includes(status)) return;
-        isInTrouble = false;
+        wasLostTwice = false;
         unspentAnswers = Math.min(unspentAnswers + 1, mostAnswers);
         // The first answer counts, and the line is free for it.
         underWay.forEach((other) => other !== call && drop(other));
-        wait(patience, giveUp);
+        wait(untilDead, giveUp);
       };
       const settle = (isLost: boolean, tell: () => void) => {
         if (!underWay.delete(call) || (isLost && underWay.size > 0)) return;
-        if (isLost && canRepeat() && !isInTrouble) return repeat();
+        if (isLost && canRepeat() && !wasLostTwice) return repeat();
         end();
         tell();
       };
       exchange(url, { ...init, signal: call.signal }, hear).then(
         (answer) => {
           const isLost = losses.includes(answer.status);
-          if (isLost && isRepeated) isInTrouble = true;
+          if (isLost && isRepeated) wasLostTwice = true;
           settle(isLost, () => resolve(answer));
         },
         (error) => settle(!(error instanceof RedirectError), () => reject(error)),
@@ -103,6 +103,6 @@ const request = (url: string, { signal, reads, ...init }: HttpInit) =>
     signal?.addEventListener('abort', giveUp);
     if (signal?.aborted) return giveUp();
     if (isRead) wait(untilRepeat, hearNothing);
-    else wait(patience, giveUp);
+    else wait(untilDead, giveUp);
     send();
   });

@@ -1,3 +1,5 @@
+import { watchValue } from '@/device/watchValue';
+
 import { navigation } from './linkTo';
 
 const screenInFront = () => (navigation.isReady() ? navigation.getCurrentRoute()?.key : undefined);
@@ -6,7 +8,4 @@ const screenInFront = () => (navigation.isReady() ? navigation.getCurrentRoute()
  * Gives a function that tells later whether the customer has gone to another screen since this call: what they had
  * asked for here must not take them away from there.
  */
-export function watchForLeaving(): () => boolean {
-  const before = screenInFront();
-  return () => screenInFront() !== before;
-}
+export const watchForLeaving = (): (() => boolean) => watchValue(screenInFront);

@@ -2,6 +2,7 @@ import { cookieJar, type CookieRecord, tokensInDoubt } from '@/device/cookies';
 import { protectedStorage } from '@/device/protectedStorage';
 import { storage, type KeyValueStorage } from '@/device/storage';
 import { takeTurns } from '@/device/takeTurns';
+import { watchValue } from '@/device/watchValue';
 
 import { commerceConfig } from '../config/commerceConfig';
 import { isSameOrigin } from '../utilities/isSameOrigin';
@@ -37,10 +38,7 @@ let signOuts = 0;
  * Gives a function that tells later whether the customer has signed out since this call. An answer to what they had
  * asked for must not bring their session back, nor reach the next customer.
  */
-export function watchForSignOut(): () => boolean {
-  const before = signOuts;
-  return () => signOuts !== before;
-}
+export const watchForSignOut = (): (() => boolean) => watchValue(() => signOuts);
 
 /** The recorded values of the two cookies, where there are any. */
 export async function recordedSessionValues(): Promise<Record<string, string | undefined>> {

@@ -1,3 +1,4 @@
+import { watchValue } from '@/device/watchValue';
 import { stateMachines } from '@/framework/machines/stateMachines';
 
 import type { AddressForm } from '../machines/geoManager/definition';
@@ -13,10 +14,7 @@ let changedAt = 0;
 export const timeAtAddress = (): number => Date.now() - changedAt;
 
 /** Gives a function that tells whether the delivery address was set again since this call. */
-export function watchForDelivery(): () => boolean {
-  const before = changes;
-  return () => changes !== before;
-}
+export const watchForDelivery = (): (() => boolean) => watchValue(() => changes);
 
 /**
  * Notes on the device where orders go from now on; the platform's cart has that address already. `isCovered` tells

@@ -1,15 +1,16 @@
 import type { Clock } from '@/device/clock';
 import { takeTurns } from '@/device/takeTurns';
+import { watchValue } from '@/device/watchValue';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import * as topToasts from '@/framework/toasts/topToasts';
 
 import { isBought } from '../orders/isBought';
-import { activeSalesChannel } from '../store/activeSalesChannel';
-import type { CartStoreAccess, CartStoreState, KeptCart } from './CartStoreState';
+import type { CartStoreAccess, CartStoreState } from './CartStoreState';
+import { createKeptCarts } from './createKeptCarts';
 import { createPaymentDoubts, type OrdersSince } from './createPaymentDoubts';
 import { chooseServicesAgain } from './describeLeftOut';
 import { emptyCart } from './emptyCart';
-import { isKeptFor, joinKept, keep, withoutBought } from './keptCarts';
+import { withoutBought } from './keptCarts';
 import type { lineNames } from './lines/lineNames';
 import { linesForNewCart } from './lines/linesForNewCart';
 import { coveredBy } from './lines/warrantiesOf';
@@ -54,6 +55,10 @@ export function createCartLife(
 ) {
   const { get, set, restored } = store;
   const doubts = createPaymentDoubts(ordersSince, store, tellOfLostServices);
+  /** Carts are opened one after another: the platform uses the one that it has opened last. */
+  const opensInTurn = takeTurns();
+  const { keepCart, waitingFor, resume, resumeFor, resumeKept, bringBack, forgetKept } =
+    createKeptCarts(store, { names, opensInTurn, resumeCart, moveTo, onLoss });
   let isCheckoutOpen = false;
 
   function enterCheckout(checkoutCart: string) {
@@ -184,8 +189,6 @@ export function createCartLife(
     });
   }
 
-  /** Carts are opened one after another: the platform uses the one that it has opened last. */
-  const opensInTurn = takeTurns();
   let opening: Promise<void> | undefined;
 
   async function ensureCart() {
@@ -227,12 +230,8 @@ export function createCartLife(
     nextTry = clock.setTimeout(openForChanges, 10_000);
   }
 
+  /** How often the customer has left store or account. */
   let departures = 0;
-
-  function watchForDeparture() {
-    const before = departures;
-    return () => departures !== before;
-  }
 
   const moveToStore: CartStoreState['moveToStore'] = (salesChannel, open, { unasked } = {}) =>
     opensInTurn(async () => {
@@ -246,17 +245,28 @@ export function createCartLife(
       return true;
     });
 
-  const here = () => get().salesChannel ?? activeSalesChannel();
-
-  /** The kept cart that a customer can have back in the store where they are. */
-  const waitingFor = (email?: string) =>
-    get().keptCarts.find(
-      (cart) =>
-        isKeptFor(cart, email) &&
-        cart.salesChannel === here() &&
-        // A kept cart can still be the present one, when the app was closed before the sign-out.
-        cart.orderFormId !== get().orderFormId,
-    );
+  /**
+   * Moves to the cart that `open` gives, which has what `begin` says. False when it can't be had, and when the customer
+   * may be paying the present one by now.
+   */
+  async function moveTo(
+    open: () => Promise<string | undefined>,
+    begin: () => Partial<CartStoreState> | undefined,
+  ): Promise<boolean> {
+    if (get().checkoutCart) return false;
+    const orderFormId = await forThisCustomer(open);
+    if (!orderFormId) return false;
+    const { checkoutCart, items } = get();
+    if (checkoutCart) {
+      await showCart(checkoutCart);
+      return false;
+    }
+    const next = begin();
+    if (!next) return false;
+    set({ ...next, orderFormId });
+    tellOfLostServices(items);
+    return true;
+  }
 
   const moveToAccount = (email?: string) =>
     opensInTurn(async () => {
@@ -270,84 +280,11 @@ export function createCartLife(
       return hasMoved;
     });
 
-  /** Another cart in the place of this one, unless the customer may be paying this by now. */
-  async function openNext(open: () => Promise<string | undefined>) {
-    if (get().checkoutCart) return undefined;
-    const orderFormId = await forThisCustomer(open);
-    const { checkoutCart } = get();
-    if (!orderFormId || !checkoutCart) return orderFormId;
-    await showCart(checkoutCart);
-    return undefined;
-  }
-
   /** Moves to a new cart, with what the customer has chosen. */
   async function moveToNew(): Promise<boolean> {
-    const orderFormId = await openNext(openCart);
-    if (!orderFormId) return false;
-    const { items, note } = get();
-    set({ ...takeAlong(items, note), orderFormId });
-    tellOfLostServices(items);
-    if (get().queuedItems.length > 0) get().syncQueue();
-    return true;
-  }
-
-  /** Goes back to a kept cart, and adds to it what the customer has chosen since. */
-  async function resume({ orderFormId }: KeptCart): Promise<boolean> {
-    const resumed = await openNext(() => resumeCart(orderFormId));
-    const { items, keptCarts } = get();
-    const kept = keptCarts.find((cart) => cart.orderFormId === resumed);
-    // It couldn't be had, or was paid meanwhile.
-    if (!kept) return false;
-    const { ids, ...cart } = joinKept(kept, get());
-    names.learn(ids);
-    set({ ...cart, orderFormId, keptCarts: keptCarts.filter((cart) => cart !== kept) });
-    tellOfLostServices(items);
-    onLoss();
-    get().syncingOrderForm();
-    return true;
-  }
-
-  /** The e-mail address of the customer who gets their kept carts back. */
-  let returned: string | undefined;
-
-  function resumeFor(email?: string) {
-    returned = email;
-    resumeKept();
-  }
-
-  /**
-   * Gives the customer a kept cart back, if one can be had now: no other one is in the checkout, and they are in its
-   * store.
-   */
-  function resumeKept() {
-    if (waitingFor(returned)) opensInTurn(bringBack);
-  }
-
-  /**
-   * Gives the customer a kept cart back, and tells them of what was in it, as they may have forgotten it. False when
-   * none waits for them.
-   */
-  async function bringBack(): Promise<boolean> {
-    const kept = waitingFor(returned);
-    if (!kept) return false;
-    const hasResumed = await resume(kept);
-    if (hasResumed && kept.known.items.length > 0) {
-      topToasts.tell('Recuperamos tu carrito anterior. Revísalo antes de pagar.', {
-        type: 'success',
-        visibilityTime: 5000,
-      });
-    }
-    return true;
-  }
-
-  async function keepCart(email?: string) {
-    await restored();
-    returned = undefined;
-    const { orderFormId, keptCarts } = get();
-    if (!email || !orderFormId) return;
-    const others = keptCarts.filter((cart) => cart.orderFormId !== orderFormId);
-    const kept = { orderFormId, email, salesChannel: here(), known: keep(get()) };
-    set({ keptCarts: [kept, ...others] });
+    const hasMoved = await moveTo(openCart, () => takeAlong(get().items, get().note));
+    if (hasMoved && get().queuedItems.length > 0) get().syncQueue();
+    return hasMoved;
   }
 
   async function forgetCustomer() {
@@ -363,10 +300,8 @@ export function createCartLife(
       salesChannel: undefined,
       isCustomers: false,
       user: undefined,
-      // Customers who sign out themselves lose their kept carts.
-      keptCarts: keptCarts.filter((cart) => !isKeptFor(cart, returned)),
     });
-    returned = undefined;
+    forgetKept();
     // A cart that was in the checkout isn't emptied: it may be about to become an order.
     if (isLost && orderFormId !== checkoutCart) emptyLeft(orderFormId);
   }
@@ -380,7 +315,7 @@ export function createCartLife(
       resumeFor,
       keepCart,
       forgetCustomer,
-      watchForDeparture,
+      watchForDeparture: () => watchValue(() => departures),
       enterCheckout,
       noteShown: (shownCart: string) => set({ shownCart, bankCart: undefined }),
       noteBank,

@@ -1,10 +1,12 @@
 import { takeTurns } from '@/device/takeTurns';
+import { watchValue } from '@/device/watchValue';
 import { ToastService } from '@/framework/toasts/ToastService';
 import * as topToasts from '@/framework/toasts/topToasts';
 
 import { cartReports } from './cartReports';
 import type { CartStoreAccess } from './CartStoreState';
 import { createCartLife, type CartLifeDevice, isNew } from './createCartLife';
+import { createEmptying } from './createEmptying';
 import { notInCheckout } from './emptyCart';
 import { changeLines } from './lines/changeLines';
 import { hasOtherUnits } from './lines/hasOtherUnits';
@@ -95,18 +97,10 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   /** How often the customer got less than they wished for. */
   let disappointments = 0;
 
-  function watchForLoss() {
-    const before = disappointments;
-    return () => disappointments !== before;
-  }
+  const watchForLoss = () => watchValue(() => disappointments);
 
   /** How often the platform had other units or services than the customer saw. */
   let surprises = 0;
-
-  function watchForChange() {
-    const before = surprises;
-    return () => surprises !== before;
-  }
 
   const life = createCartLife(device, store, {
     names,
@@ -119,6 +113,16 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     onLoss: () => disappointments++,
   });
   const { ensureCart } = life.actions;
+
+  const { emptyPlatform, emptyOnceQuiet, watchForEmptying } = createEmptying(clock, store, {
+    exclusively,
+    tellOfFailure,
+    async removeAll(orderFormId) {
+      const cart = cartOf(orderFormId);
+      await send((signal) => cart.empty(signal));
+      if (get().orderFormId === orderFormId) show(cart, get().queuedItems);
+    },
+  });
 
   /** The cart of which a read is under way, unless somebody else has changed it since that began. */
   let beingRead: PlatformCart | undefined;
@@ -160,7 +164,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     saveUserAsyncStorage(get().saveUser);
     get().syncQueue();
     // An earlier run of the app may have begun to empty the cart.
-    if (get().isEmptying) checkOnceQuiet();
+    if (get().isEmptying) emptyOnceQuiet();
   }
 
   async function readCart() {
@@ -283,7 +287,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   async function sendChanges(orderFormId: string, agreedTo: string[] = []) {
     const cart = cartOf(orderFormId);
     const isCurrent = () => get().orderFormId === orderFormId;
-    const emptyingsBefore = emptyings;
+    const hasEmptied = watchForEmptying();
     const batch = get().queuedItems;
     for (const change of batch) cart.sent.set(change.uniqueId, change);
     const groups = [
@@ -332,7 +336,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     show(cart, waiting);
     if (hasFailed) {
       // What the customer has asked for since the changes left still counts.
-      if (emptyings === emptyingsBefore) set({ isEmptying: false });
+      if (!hasEmptied()) set({ isEmptying: false });
       tellOfFailure();
     } else if (batch.some(isGivenAgain)) {
       topToasts.tell('Este regalo viene con tu compra, sin costo.', { type: 'info' });
@@ -369,43 +373,6 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     syncingOrderForm();
   }
 
-  /** How often the customer has emptied the cart. */
-  let emptyings = 0;
-
-  /** Has the platform's cart emptied too, also of what the device doesn't know. */
-  function emptyPlatform() {
-    emptyings++;
-    set({ isEmptying: true });
-    checkOnceQuiet();
-  }
-
-  let quietCheck: unknown;
-
-  function checkOnceQuiet() {
-    clock.clearTimeout(quietCheck);
-    quietCheck = clock.setTimeout(() => {
-      const { orderFormId, isEmptying, isSyncing, queuedItems } = get();
-      if (!orderFormId || !isEmptying) return;
-      if (isSyncing || queuedItems.length > 0) checkOnceQuiet();
-      else exclusively(() => removeAll(orderFormId)).then(() => get().syncQueue());
-    }, 500);
-  }
-
-  async function removeAll(orderFormId: string) {
-    if (get().orderFormId !== orderFormId) return;
-    set({ isEmptying: false });
-    // Products that were added meanwhile stay, and the cart no longer counts as being in the checkout.
-    if (get().items.length > 0) return set(notInCheckout);
-    try {
-      const cart = cartOf(orderFormId);
-      await send((signal) => cart.empty(signal));
-      if (get().orderFormId === orderFormId) show(cart, get().queuedItems);
-    } catch (error) {
-      console.warn('[queue] removeAllItemsToCart failed', error);
-      if (get().orderFormId === orderFormId) tellOfFailure();
-    }
-  }
-
   return {
     actions: {
       ...life.actions,
@@ -413,7 +380,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       syncWithBackend,
       syncingOrderForm,
       watchForLoss,
-      watchForChange,
+      watchForChange: () => watchValue(() => surprises),
       doubtCart,
       settle,
       chooseOffering,

@@ -60,6 +60,6 @@ export class NetworkQueue {
   }
 }
 
-/** The queue that the whole app shares. */
+/** The queue of the customer's cart. */
 export const networkQueue = new NetworkQueue(clock);
 export default networkQueue;

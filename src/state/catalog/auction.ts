@@ -24,16 +24,16 @@ export interface Sponsored {
 export const noSponsored: Sponsored = { winners: [], products: [] };
 
 /** How long a list waits for its advertisements. Two answers bring them, one after the other. */
-const patience = 1000;
+const auctionWait = 1000;
 
 /** Auctions the first places of a list. Where that goes wrong or takes too long there are none. */
 export async function findSponsored(
   hooks: CompiledHooks,
   auction: ParsedPath & Record<string, unknown>,
 ): Promise<Sponsored> {
-  if (quickestAnswer() > patience / 2) return noSponsored;
+  if (quickestAnswer() > auctionWait / 2) return noSponsored;
   const found = runAuction(hooks, auction).catch(() => noSponsored);
-  return atMost(patience, found, noSponsored);
+  return atMost(auctionWait, found, noSponsored);
 }
 
 async function runAuction(

@@ -1,4 +1,5 @@
 import { takeTurns } from '@/device/takeTurns';
+import { watchValue } from '@/device/watchValue';
 
 const inTurn = takeTurns();
 let asked = 0;
@@ -15,7 +16,4 @@ export const sessionInTurn: typeof inTurn = (change) => {
 };
 
 /** Gives a function that tells later whether such a change may have been under way since this call. */
-export function watchForMoves(): () => boolean {
-  const before = ended;
-  return () => asked !== before;
-}
+export const watchForMoves = (): (() => boolean) => watchValue(() => asked, ended);

@@ -22,7 +22,7 @@ interface Courier {
 }
 
 /** How long the screen of an order waits for its steps, in milliseconds. */
-const patience = 1000;
+const stepsWait = 1000;
 
 /**
  * Follows an order while its screen is seen. The courier is asked for the step again and again, and everything else is
@@ -62,7 +62,7 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
   const [isPatient, setIsPatient] = useState(true);
   useEffect(() => {
     if (!hasOrder) return undefined;
-    const timer = setTimeout(() => setIsPatient(false), patience);
+    const timer = setTimeout(() => setIsPatient(false), stepsWait);
     return () => clearTimeout(timer);
   }, [hasOrder]);
 
