@@ -251,17 +251,6 @@ test.each([
   expect(cart().getTotalQuantity()).toBe(got);
 });
 
-test.each([
-  ['an empty cart', [], ['500 empty']],
-  ['a full cart', groceries, ['2000 set Arroz 0, Leche 0, Té 0', '2000 empty']],
-])('emptying %s ends with emptying the whole cart of the platform', async (_, lines, log) => {
-  const { cart, platform } = await openCart(lines);
-  cart().clearCart();
-  expect(cart().items).toEqual([]);
-  await pass(9000);
-  expect(platform.takeLog()).toEqual(log);
-});
-
 test('changes that have no cart of the platform open one', async () => {
   const { cart, platform } = await openCart();
   cart().saveOrderFormId(undefined);

@@ -71,3 +71,7 @@ export async function openCart(
   notices();
   return { cart, platform };
 }
+
+/** What these lines have, such as "2 Arroz". */
+export const withUnits = (lines: { id: string; quantity: number }[]) =>
+  lines.map(({ id, quantity }) => `${quantity} ${id}`).sort();
