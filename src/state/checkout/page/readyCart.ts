@@ -22,8 +22,7 @@ export interface ReadyCart {
 
 /**
  * The cart that the customer can pay now. If there is none they are told why, unless the cart shows it. All is checked
- * here once more: a link leads here too, without "Ir a pagar", and in another tab of a browser the cart can have
- * changed.
+ * here once more: a link leads here too, without "Ir a pagar", and the cart can have been changed elsewhere.
  */
 export async function readyCart(
   hooks: CompiledHooks,
