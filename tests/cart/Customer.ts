@@ -77,8 +77,8 @@ export class Customer {
   }
 
   /**
-   * Another device adds units, which the phone doesn't show at once. They can replace what the phone has still to send, or
-   * add up with it.
+   * Another device adds units, which the phone doesn't show at once. They can replace what the phone has still to send,
+   * or add up with it.
    */
   wishElsewhere(name: string, units: number) {
     const here = this.accepted(name).filter(Number.isFinite);

@@ -28,7 +28,7 @@ export function createEmptying(
     emptyOnceQuiet();
   }
 
-  /** Waits until all changes are sent: the platform would get them back into an empty cart. */
+  /** Waits until all changes are sent, or they would fill the emptied cart again. */
   function emptyOnceQuiet() {
     clock.clearTimeout(quietCheck);
     quietCheck = clock.setTimeout(() => {
