@@ -62,14 +62,13 @@ export class Customer {
     this.unseen.delete(name);
   }
 
-  wish(name: string, units: number) {
+  wish(name: string, units: number, unseen = this.unseen.get(name)) {
     const last = this.wishes.get(name)!;
     const before = [...last.before, ...last.available, last.units];
     // If a product is gone, so is its warranty.
     const isGone = this.gone.has(name) || this.gone.has(productOf(name));
     const instead = isGone ? [0] : [];
     // The customer has chosen without seeing the other device's units, so both can add up.
-    const unseen = this.unseen.get(name);
     if (unseen) instead.push(units + unseen);
     this.wishes.set(name, { units, before, available: this.unitsToHave(name), instead });
     // A failure still hits what is being sent if the same units are wanted again.
@@ -93,8 +92,9 @@ export class Customer {
 
   hasUnseen = () => this.unseen.size > 0;
 
+  /** The platform's cart is emptied too, also of what another device has put there. */
   wishNothing() {
-    for (const name of this.wishes.keys()) this.wish(name, 0);
+    for (const name of this.wishes.keys()) this.wish(name, 0, 0);
   }
 
   seeStock() {

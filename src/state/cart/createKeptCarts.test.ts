@@ -131,6 +131,14 @@ test('nobody pays a cart that has come back before they have seen it', async () 
   expect(await cart().settle()).toBe(true);
 });
 
+test('nor in the moment when it comes', async () => {
+  const { cart } = await endSession();
+  const hasLost = cart().watchForLoss();
+  cart().moveToAccount(ana);
+  for (let turns = 0; turns < 1000 && !cart().orderFormId; turns++) await undefined;
+  expect([cart().orderFormId, hasLost()]).toEqual(['c1', true]);
+});
+
 test('who had nothing in their cart hears of none that has come back', async () => {
   const { cart } = await openCart();
   await cart().keepCart(ana);
@@ -245,7 +253,7 @@ test('a cart that is paid while its customer is signed out waits no more', async
 test('the phone forgets the number of a cart that is paid: it opens the name and address of its customer', async () => {
   const { cart } = await openCart([line('Arroz', 'A', 1)]);
   for (const note of ['enterCheckout', 'noteShown', 'noteBank'] as const) cart()[note]('c1');
-  const stored = () => JSON.stringify({ ...savedPart(cart()), leftCart: undefined });
+  const stored = () => JSON.stringify(savedPart(cart()));
   expect(stored()).toContain('"bankCart":"c1"');
   cart().leavePaidCart('c1');
   expect(stored()).not.toContain('c1');

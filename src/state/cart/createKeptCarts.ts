@@ -60,10 +60,10 @@ export function createKeptCarts(
       if (!kept) return undefined;
       const { ids, ...cart } = joinKept(kept, get());
       names.learn(ids);
+      onLoss();
       return { ...cart, keptCarts: keptCarts.filter((cart) => cart !== kept) };
     }
     if (!(await moveTo(() => resumeCart(orderFormId), begin))) return false;
-    onLoss();
     get().syncingOrderForm();
     return true;
   }
