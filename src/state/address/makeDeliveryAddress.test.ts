@@ -94,6 +94,16 @@ test('a session that did not hear of the new address is told of it later, and on
   ]);
 });
 
+test('a session from another day is told anew; a service in trouble is asked once', async () => {
+  await makeDeliveryAddress(home);
+  await storage.setItem('session-told-at', '0');
+  await fail('api/sessions', 'drop', 2);
+  app.seen.length = 0;
+  await mendSession();
+  await mendSession();
+  expect(app.seen.map(([what]) => what)).toEqual(['PATCH /api/sessions']);
+});
+
 test('a tab does not speak for another one that is telling the session of its own address', async () => {
   await makeDeliveryAddress(home);
   await storage.setItem('session-untold-address', 'true');

@@ -1,3 +1,4 @@
+import { since } from '@/device/clock';
 import { httpRequest } from '@/device/http';
 import { storage } from '@/device/storage';
 import { commerceConfig } from '@/framework/config/commerceConfig';
@@ -24,6 +25,17 @@ interface SessionAnswer {
 
 /** The storage key of a channel that the session was told of, until it has answered. */
 const told = 'session-told-channel';
+
+/** The storage key of the time at which the session was told last where its customer shops. */
+const toldAt = 'session-told-at';
+const day = 24 * 60 * 60_000;
+
+/**
+ * Whether the session's records are from another day. They name the shops that serve the customer's address, which close
+ * and take over from each other.
+ */
+export const isSessionOld = async (): Promise<boolean> =>
+  since(Number(await storage.getItem(toldAt).catch(() => null))) > day;
 
 /** The channel that the session may sell from by now, though the phone hasn't heard so. */
 export const channelInDoubt = (): Promise<string | null> => storage.getItem(told).catch(() => null);
@@ -57,6 +69,7 @@ export async function createSessionFetch(
       segmentToken && writeCookie(domain, sessionCookie('vtex_segment', segmentToken)),
     ]);
     if (sc) await storage.removeItem(told);
+    await storage.setItem(toldAt, String(Date.now())).catch(() => {});
     return session;
   } catch (error) {
     console.error('Error en createSession:', error);

@@ -1,3 +1,4 @@
+import { since } from '@/device/clock';
 import { cookieJar } from '@/device/cookies';
 import { storage } from '@/device/storage';
 import { commerceConfig } from '@/framework/config/commerceConfig';
@@ -12,7 +13,12 @@ import {
 import { useCartStore } from '../cart/useCartStore';
 import { activeSalesChannel } from '../store/activeSalesChannel';
 import { cartCookie } from './cartCookie';
-import { channelInDoubt, createSessionFetch, type SessionFields } from './createSessionFetch';
+import {
+  channelInDoubt,
+  createSessionFetch,
+  isSessionOld,
+  type SessionFields,
+} from './createSessionFetch';
 import { parseJwt } from './parseJwt';
 import { sessionInTurn } from './sessionInTurn';
 import { shoppingPlace } from './shoppingPlace';
@@ -23,6 +29,10 @@ const untold = 'session-untold-address';
 const note = () => storage.setItem(untold, 'true').catch(() => {});
 /** Whether there is a place to tell since the session was last told of one. At the start only the note knows. */
 let isAddressUntold: boolean | undefined;
+
+/** Old records do no harm for a while, so a service in trouble isn't asked at each press. */
+const renewalPause = 10 * 60_000;
+let renewedAt = 0;
 
 /**
  * Has the next `mendSession` tell the session where the customer's orders go, also in a later run of the app. The
@@ -58,8 +68,16 @@ async function mend(): Promise<void> {
   const noted = isAddressUntold ?? (await storage.getItem(untold).catch(() => null));
   isAddressUntold ??= !!noted;
   const isRight = channels.every((channel) => channel === sc) && !isAddressUntold;
-  if (isRight || hasSignedOut()) return;
-  await tell(signedInUser()?.email);
+  const isDue = channels.length > 0 && since(renewedAt) > renewalPause && (await isSessionOld());
+  if ((isRight && !isDue) || hasSignedOut()) return;
+  const email = signedInUser()?.email;
+  if (!isRight) return tell(email);
+  renewedAt = Date.now();
+  // Another address or store, and who wants to pay, wait for this.
+  const call = new AbortController();
+  const timer = setTimeout(() => call.abort(), 4000);
+  await createSessionFetch({ email, ...shoppingPlace() }, call.signal);
+  clearTimeout(timer);
 }
 
 /** Has the platform's session know who shops from now on, and where. */
