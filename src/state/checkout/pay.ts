@@ -121,9 +121,9 @@ async function askForAge({ hooks, restrictions }: Press): Promise<Outcome> {
 }
 
 async function leaveExpressWhenClosed({ hooks }: Press): Promise<Outcome> {
-  if (!isExpressActive() || !reasonToLeave()) return goOn;
-  // Whether this succeeds or not, the customer is told.
-  return (await leaveClosedStore(hooks)) ? { path: '/home' } : {};
+  if (await leaveClosedStore(hooks)) return { path: '/home' };
+  // The customer has been told that it failed.
+  return isExpressActive() && reasonToLeave() ? {} : goOn;
 }
 
 async function renewSignIn({ hooks }: Press): Promise<Outcome> {

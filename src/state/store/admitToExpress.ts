@@ -56,12 +56,20 @@ export function tellObstacle(obstacle: Obstacle, hasLeft = false): void {
     off: [`La tienda Vrumo no está disponible ahora.${farewell}`],
     unknown: ['No pudimos abrir la tienda Vrumo. Intenta de nuevo.'],
     noAddress: ['Toca aquí y elige tu dirección para saber si Vrumo llega allí.', chooseAddress],
-    uncovered: ['Vrumo todavía no llega a tu dirección. Toca aquí para cambiarla.', chooseAddress],
+    uncovered: [
+      hasLeft
+        ? `Vrumo ya no llega a tu dirección.${farewell}`
+        : 'Vrumo todavía no llega a tu dirección. Toca aquí para cambiarla.',
+      chooseAddress,
+    ],
     closed: [`La tienda Vrumo está cerrada.${farewell || (opening ? ` Abre ${opening}` : '')}`],
   } as const;
   const [text, onPress] = notices[obstacle];
   topToasts.refuse(text, { visibilityTime: 5000, onPress });
 }
 
-/** Why a customer who shops in the express store can't go on there. Coverage is no reason: their address had it. */
-export const reasonToLeave = (): Obstacle | undefined => (isExpressOn() ? openNow() : 'off');
+/** Why a customer who shops in the express store can't go on there. Its shop near them may have closed for good. */
+export function reasonToLeave(): Obstacle | undefined {
+  if (!isExpressOn()) return 'off';
+  return openNow() ?? (isInCoverage() || !chosenAddress() ? undefined : 'uncovered');
+}

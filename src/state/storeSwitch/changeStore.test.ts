@@ -284,6 +284,13 @@ describe('at closing time', () => {
     expect(cart().perhapsPaid).toEqual([]);
   });
 
+  test('who is still covered stays, whatever the phone knows from another day', async () => {
+    await changeStore(true);
+    app.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: false });
+    expect(await leaveClosedStore(app.hooks)).toBe(false);
+    expect(activeSalesChannel()).toBe(expressChannel);
+  });
+
   test('the way back is open when the express store delivers nowhere any more', async () => {
     await changeStore(true);
     app.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: false });

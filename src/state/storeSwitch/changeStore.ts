@@ -11,6 +11,7 @@ import { attachAddress } from '../address/attachAddress';
 import { chosenAddress } from '../address/chosenAddress';
 import { openOrderForm } from '../cart/requests/createCartFetch';
 import { useCartStore } from '../cart/useCartStore';
+import { validateVrumoAvailability } from '../customer/validateVrumoAvailability';
 import { createSessionFetch } from '../session/createSessionFetch';
 import { mendSession, sessionChannels } from '../session/mendSession';
 import { sessionInTurn } from '../session/sessionInTurn';
@@ -50,7 +51,10 @@ export function changeStore(
  * happened: the screen that asked belongs to a store that they aren't in.
  */
 export async function leaveClosedStore(hooks: CompiledHooks): Promise<boolean> {
-  const reason = isExpressActive() ? reasonToLeave() : undefined;
+  const reasonNow = () => (isExpressActive() ? reasonToLeave() : undefined);
+  // What the phone knows of the coverage may be from another day.
+  if (reasonNow() === 'uncovered') await validateVrumoAvailability();
+  const reason = reasonNow();
   if (!reason || !(await changeStore(false, hooks, { unasked: true }))) return false;
   tellObstacle(reason, true);
   return true;
