@@ -13,7 +13,10 @@ const turn = () => new Promise<void>((resolve) => setImmediate(resolve));
 
 /** The device that the app's modules get when they are loaded. */
 let mockDevice: ReturnType<Phone['connect']>;
-jest.mock('@/device/clock', () => ({ clock: mockDevice.clock }));
+jest.mock('@/device/clock', () => ({
+  ...jest.requireActual('@/device/clock'),
+  clock: mockDevice.clock,
+}));
 jest.mock('@/device/storage', () => ({ storage: mockDevice.storage('open') }));
 jest.mock('@/device/protectedStorage', () => ({
   protectedStorage: mockDevice.storage('protected'),

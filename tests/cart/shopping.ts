@@ -413,8 +413,8 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         phone.app.stateMachines.send('authentication', 'LOGIN_SUCCESS');
         return;
       case 'end session': {
-        const { orderFormId } = cart();
         await phone.finish(cart().keepCart(email));
+        const { orderFormId } = cart();
         if (orderFormId) kept.set(orderFormId, customer);
         await phone.signOut();
         customer = enterStore();

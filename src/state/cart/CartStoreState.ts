@@ -29,6 +29,8 @@ export interface KnownCart extends CartLines {
   bankCart?: string;
   /** Carts that the platform has forgotten after they were in the checkout, until it is known whether they are paid. */
   perhapsPaid: PerhapsPaidCart[];
+  /** When the platform's cart was new, in milliseconds since 1970. */
+  openedAt?: number;
   /** What the customer says about the order. */
   note?: string;
   /** The platform hasn't got `note` yet. */

@@ -21,6 +21,7 @@ const savedFields = [
   'checkoutCart',
   'checkoutSince',
   'shownCart',
+  'openedAt',
   'bankCart',
   'perhapsPaid',
   'keptCarts',

@@ -8,6 +8,7 @@ import type { CartStoreAccess } from './CartStoreState';
 import { createCartLife, type CartLifeDevice, isNew } from './createCartLife';
 import { createEmptying } from './createEmptying';
 import { notInCheckout } from './emptyCart';
+import { isTooOld } from './isTooOld';
 import { changeLines } from './lines/changeLines';
 import { hasOtherUnits } from './lines/hasOtherUnits';
 import { lacksService } from './lines/lacksService';
@@ -29,6 +30,10 @@ export interface CartDevice extends CartLifeDevice {
   networkQueue: NetworkQueue;
   onReachabilityChange: OnReachabilityChange;
 }
+
+const day = 24 * 60 * 60_000;
+/** One that is still there by then isn't paid, so its lines can move to a new one without any question. */
+const timeToMove = 60 * day;
 
 /** Keeps the device's cart and the platform's in step. */
 export function createCartSync(device: CartDevice, store: CartStoreAccess) {
@@ -56,7 +61,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   const inTurn = takeTurns();
   const exclusively = (work: () => Promise<void>) =>
     inTurn(async () => {
-      set({ isSyncing: true });
+      set({ isSyncing: true, openedAt: get().openedAt ?? Date.now() });
       try {
         await work();
       } finally {
@@ -132,6 +137,15 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     if (platform) platform.lines = undefined;
   }
 
+  function enterCheckout(checkoutCart: string) {
+    const leave = life.actions.enterCheckout(checkoutCart);
+    return () => {
+      leave();
+      // Its page can part lines.
+      doubtCart();
+    };
+  }
+
   function syncQueue() {
     // The synchronization under way looks for new changes at its end.
     if (get().isSyncing) return;
@@ -169,8 +183,9 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
 
   async function readCart() {
     nextRead = undefined;
-    const { orderFormId } = get();
+    const { orderFormId, openedAt } = get();
     if (!orderFormId) return;
+    if (isTooOld(get())) return life.leaveCart();
     const cart = cartOf(orderFormId);
     const before = get();
     beingRead = cart;
@@ -189,12 +204,11 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       const { note, isNoteWaiting } = get();
       if (!before.isNoteWaiting && !isNoteWaiting && note === before.note) set({ note: cart.note });
       if (!namesPausedPartner(cart, refused) || life.replaceCart()) refused = [];
+      if (Date.now() - openedAt! > timeToMove) life.replaceCart();
     } catch (error) {
       cartReports.readFailed(get(), error);
       console.error('Error syncing order form:', error);
       if (get().orderFormId !== orderFormId) return;
-      // The checkout can part lines. Those of other carts stay known: changes needn't wait for a read that succeeds.
-      if (get().checkoutCart === orderFormId) cart.lines = undefined;
       if (cart.isLost) life.leaveCart();
       else set({ hasReadFailed: true });
     } finally {
@@ -376,6 +390,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   return {
     actions: {
       ...life.actions,
+      enterCheckout,
       syncQueue,
       syncWithBackend,
       syncingOrderForm,

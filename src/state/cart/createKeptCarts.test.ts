@@ -277,3 +277,12 @@ test('who signs out themselves has no cart waiting any more', async () => {
   await cart().forgetCustomer();
   expect(cart()).toMatchObject({ keptCarts: [], items: [] });
 });
+
+test('a kept cart that may be somebody else’s by now isn’t asked for, and its lines come back', async () => {
+  const { cart, platform } = await endSession();
+  jest.setSystemTime(Date.now() + 100 * 24 * 60 * 60_000);
+  const resume = jest.spyOn(platform, 'resumeCart');
+  await signIn(cart(), platform);
+  expect(resume).not.toHaveBeenCalledWith('c1');
+  expect(withUnits(platform.lines)).toEqual(all);
+});

@@ -3,6 +3,7 @@ import * as topToasts from '@/framework/toasts/topToasts';
 
 import { activeSalesChannel } from '../store/activeSalesChannel';
 import type { CartStoreAccess, CartStoreState, KeptCart } from './CartStoreState';
+import { isTooOld } from './isTooOld';
 import { isKeptFor, joinKept, keep } from './keptCarts';
 import type { lineNames } from './lines/lineNames';
 
@@ -34,6 +35,8 @@ export function createKeptCarts(
   async function keepCart(email?: string) {
     await restored();
     returned = undefined;
+    // The platform may just have lost the cart: its lines wait for the one that is being opened.
+    if (email && !get().orderFormId && get().items.length > 0) await opensInTurn(async () => {});
     const { orderFormId, keptCarts } = get();
     if (!email || !orderFormId) return;
     const others = keptCarts.filter((cart) => cart.orderFormId !== orderFormId);
@@ -52,7 +55,9 @@ export function createKeptCarts(
     );
 
   /** Goes back to a kept cart, and adds to it what the customer has chosen since. */
-  async function resume({ orderFormId }: KeptCart): Promise<boolean> {
+  async function resume({ orderFormId, known }: KeptCart): Promise<boolean> {
+    // One that is too old may be somebody else's by now. The next read leaves it, and its lines move on.
+    const open = async () => (isTooOld(known) ? orderFormId : resumeCart(orderFormId));
     function begin() {
       const { keptCarts } = get();
       const kept = keptCarts.find((cart) => cart.orderFormId === orderFormId);
@@ -63,7 +68,7 @@ export function createKeptCarts(
       onLoss();
       return { ...cart, keptCarts: keptCarts.filter((cart) => cart !== kept) };
     }
-    if (!(await moveTo(() => resumeCart(orderFormId), begin))) return false;
+    if (!(await moveTo(open, begin))) return false;
     get().syncingOrderForm();
     return true;
   }

@@ -10,6 +10,7 @@ export const notInCheckout = {
 export const emptyCart = {
   ...notInCheckout,
   shownCart: undefined,
+  openedAt: undefined,
   items: [],
   queuedItems: [],
   unavailableChangedItems: [],
