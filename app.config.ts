@@ -153,6 +153,7 @@ const config: ExpoConfig = {
     // Since Android 12 a move to a new phone goes by its rules and not by `allowBackup`: what the app has stored stays.
     ['expo-secure-store', { faceIDPermission: false }],
     './src/device/nativeProjects/withAndroidCode',
+    './src/device/nativeProjects/withOptionalCamera',
     './src/device/nativeProjects/withOwnBackupRule',
     './src/device/nativeProjects/withTextAsMeasured',
     // What the system shows until the app draws its own splash: the same sign on the same red.
