@@ -275,9 +275,9 @@ describe('on a weak signal', () => {
       if (url.endsWith('silent')) return new Promise(() => {});
       return { status: 200, ok: true, headers: new Headers(), text: async () => '' };
     }) as unknown as typeof fetch;
-    const read = async (path: string, count: number) => {
+    const read = async (answer: string, count: number) => {
       sent = 0;
-      const reads = Array.from({ length: count }, () => httpRequest(`${shop}/${path}`));
+      const reads = Array.from({ length: count }, () => httpRequest(`${shop}/?${answer}`));
       const outcomes = Promise.allSettled(reads);
       await jest.advanceTimersByTimeAsync(20_000);
       await outcomes;

@@ -22,11 +22,11 @@ let wasLostTwice = false;
 
 /**
  * A service that has got slow, and is then asked for everything twice, stays slow. So answers pay for the repeats after a
- * silence: five for each one, and a phone saves up for ten.
+ * silence: five for each one, and a phone saves up for ten of each address.
  */
 const repeatCost = 5;
 const mostAnswers = 10 * repeatCost;
-let unspentAnswers = mostAnswers;
+const unspentAnswers = new Map<string, number>();
 
 export const httpRequest: HttpRequest = (url, init = {}) => {
   const orderFormId = changedCart(url, init);
@@ -39,6 +39,8 @@ const request = (url: string, { signal, reads, ...init }: HttpInit) =>
     const isRead = reads ?? (init.method ?? 'GET') === 'GET';
     const isForgotten = cookieJar.watchForRemoval();
     const underWay = new Set<AbortController>();
+    const [address = ''] = url.split('?');
+    const unspent = () => unspentAnswers.get(address) ?? mostAnswers;
     let isRepeated = false;
     let timer: ReturnType<typeof setTimeout>;
 
@@ -66,7 +68,7 @@ const request = (url: string, { signal, reads, ...init }: HttpInit) =>
       const hear = (status: number) => {
         if (losses.includes(status)) return;
         wasLostTwice = false;
-        unspentAnswers = Math.min(unspentAnswers + 1, mostAnswers);
+        unspentAnswers.set(address, Math.min(unspent() + 1, mostAnswers));
         // The first answer counts, and the line is free for it.
         underWay.forEach((other) => other !== call && drop(other));
         wait(untilDead, giveUp);
@@ -95,8 +97,8 @@ const request = (url: string, { signal, reads, ...init }: HttpInit) =>
       send();
     };
     const hearNothing = () => {
-      if (unspentAnswers < repeatCost) return wait(untilEnd, giveUp);
-      unspentAnswers -= repeatCost;
+      if (unspent() < repeatCost) return wait(untilEnd, giveUp);
+      unspentAnswers.set(address, unspent() - repeatCost);
       repeat();
     };
 
