@@ -39,12 +39,20 @@ export function receiverOf({ receiverName, number }: ProfileAddress) {
   const receiver = namedIn(receiverName) ?? customer;
   const present = saidOnly(user?.homePhone);
   const known = namedIn(number);
-  const isTheirs = withoutAccents(receiver) === withoutAccents(customer);
+  const isTheirs = isSameName(receiver, customer);
   const isOutdated = isTheirs && /^(\+?57)?3\d{9}$/.test(known?.replaceAll(' ', '') ?? '');
   return {
     receiverName: receiver || undefined,
     number: isOutdated ? (present ?? known) : (known ?? present),
   };
+}
+
+/** Whether one name begins like the other and has all its words: not every service knows of a second one. */
+function isSameName(one: string, other: string): boolean {
+  const [shorter, longer] = [one, other]
+    .map((name) => withoutAccents(name).trim().split(/\s+/))
+    .sort((a, b) => a.length - b.length);
+  return shorter![0] === longer![0] && shorter!.every((word) => longer!.includes(word));
 }
 
 /**

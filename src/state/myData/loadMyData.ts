@@ -185,7 +185,8 @@ function noteInMachine({ isMember, ...result }: NonNullable<ReadData['told']>) {
       firstName: noted(result.firstName, user.firstName),
       lastName: noted(result.lastName, user.lastName),
       document: noted(result.documentNumber, user.document),
-      homePhone: noted(result.phone, user.homePhone),
+      // The programme may have an old one.
+      homePhone: saidOnly(user.homePhone) ?? noted(result.phone),
       gender: result.gender,
       birthDate: result.birthdate,
     },

@@ -96,7 +96,10 @@ function joinProfile(user: AuthenticationUser, read: AuthenticationUser): Authen
   const known: Record<string, unknown> = { ...user };
   const isNewer = ([name, value]: [string, unknown]) =>
     value !== last[name] || !String(known[name] ?? '').trim();
-  const news = Object.entries(read).filter(isNewer);
+  const said: Partial<AuthenticationUser> = withoutUnsaid(read);
+  // Without a document its type is a guess.
+  if (!said.document && user.typeDocument) delete said.typeDocument;
+  const news = Object.entries(said).filter(isNewer);
   return { birthDate: user.birthDate, ...Object.fromEntries(news), lastProfile: read };
 }
 
