@@ -56,7 +56,8 @@ export function EditAddressForm(props: SheetFormProps & AddressToEdit) {
       ...entered,
       addressName,
       // The street has the house's number now, so that the customer's telephone can take its place.
-      number: isHouseNumber(address.number) ? undefined : address.number,
+      number:
+        isHouseNumber(address.number) && street !== address.street ? undefined : address.number,
       // Nobody may find the new street: it doesn't lie where the old one does.
       geoCoordinates: isThere ? address.geoCoordinates : undefined,
       // Under an id that it knows the cart changes the address; under another one it would get a second.
