@@ -12,6 +12,11 @@ import { Covered } from '@/device/modal/Coverable';
 
 type Covers = Record<string, ReactNode>;
 
+const IsCoveredContext = createContext(false);
+
+/** Whether something lies over the screen of a component, such as a pop-up. */
+export const useIsScreenCovered = (): boolean => use(IsCoveredContext);
+
 const CoversContext = createContext<(change: (covers: Covers) => Covers) => void>(() => {});
 
 /**
@@ -38,7 +43,7 @@ export function CoverableScreen({ children }: { children?: ReactNode }) {
       <Covered
         by={open.length ? open.map(([id, cover]) => <Fragment key={id}>{cover}</Fragment>) : null}
       >
-        {children}
+        <IsCoveredContext value={open.length > 0}>{children}</IsCoveredContext>
       </Covered>
     </CoversContext>
   );

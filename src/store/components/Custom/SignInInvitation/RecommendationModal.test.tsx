@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { CoverableScreen, ScreenCover } from '@/framework/screens/ScreenCover';
+
 import { RecommendationModal } from './RecommendationModal';
 
 let mockIsFocused = true;
@@ -42,4 +44,20 @@ test('it comes only where the content team wants it', () => {
   render(invitation());
   passSeconds(2);
   expect(isShown()).toBe(false);
+});
+
+test('it waits until nothing lies over its screen', () => {
+  const home = (popUp: boolean) => (
+    <CoverableScreen>
+      {invitation(true)}
+      {popUp && <ScreenCover>{null}</ScreenCover>}
+    </CoverableScreen>
+  );
+  // What lies below a pop-up is hidden, but a phone draws a modal over everything.
+  const isDrawn = () => screen.queryByText(title, { includeHiddenElements: true }) !== null;
+  render(home(true));
+  passSeconds(2);
+  expect(isDrawn()).toBe(false);
+  screen.rerender(home(false));
+  expect(isDrawn()).toBe(true);
 });

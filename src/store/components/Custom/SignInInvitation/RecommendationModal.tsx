@@ -7,6 +7,7 @@ import { browserBack } from '@/device/backButton';
 import type { BlockNode } from '@/framework/documents';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
+import { useIsScreenCovered } from '@/framework/screens/ScreenCover';
 import { useStyles } from '@/framework/styles/useStyles';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
@@ -55,12 +56,13 @@ function Invitation({
 }: InvitationProps) {
   const sheet = useStyles(style);
   const { bottom } = useSafeAreaInsets();
+  const isCovered = useIsScreenCovered();
   const [isClosed, setClosed] = useState(false);
   const close = () => setClosed(true);
 
   return (
     <SheetGround
-      isOpen={!isClosed}
+      isOpen={!isClosed && !isCovered}
       makesWay
       title={title}
       style={sheet.containerOverlay}
