@@ -1,4 +1,4 @@
-import { memo, useEffect, useEffectEvent } from 'react';
+import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { useController } from 'react-hook-form';
 
 import type { BlockNode, JsonRecord } from '@/framework/documents';
@@ -30,6 +30,10 @@ export const FormInput = memo(function FormInput({ props }: FormInputNode) {
   const { name, placeholder, style, isRequired, variant = 'default', context, ...others } = props;
   const styles = useStyles(style);
   const { field, fieldState } = useController({ name, rules: { required: isRequired } });
+  // Not tidied where one types: Android's keyboards repeat a word whose letters are changed under them.
+  const [typed, setTyped] = useState<unknown>();
+  const isTyped =
+    others.keyboardType === 'email-address' && tidy(typed, 'email-address') === field.value;
 
   const message = messageFor(fieldState.error?.message);
   const isTold = useIsTold(message);
@@ -48,8 +52,11 @@ export const FormInput = memo(function FormInput({ props }: FormInputNode) {
         placeholder={placeholder}
         styles={styles}
         isInvalid={fieldState.invalid}
-        value={field.value}
-        onChangeText={(value: unknown) => field.onChange(tidy(value, others.keyboardType))}
+        value={isTyped ? typed : field.value}
+        onChangeText={(value: unknown) => {
+          setTyped(value);
+          field.onChange(tidy(value, others.keyboardType));
+        }}
         onBlur={field.onBlur}
         {...others}
       />
@@ -63,7 +70,7 @@ export const FormInput = memo(function FormInput({ props }: FormInputNode) {
 /** Keyboards put a blank behind a word that they complete, and numbers are copied with signs between their digits. */
 function tidy(value: unknown, keyboardType: unknown): unknown {
   if (typeof value !== 'string') return value;
-  if (keyboardType === 'email-address') return value.trim().toLowerCase();
+  if (keyboardType === 'email-address') return value.replace(/\s/g, '').toLowerCase();
   return keyboardType === 'number-pad' ? value.replace(/\D/g, '') : value;
 }
 
