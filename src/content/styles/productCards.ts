@@ -87,10 +87,10 @@ const card = {
     color: colours.choice,
   },
 
-  // In the lower corner of the picture.
+  // Below the picture, at the right of its brand.
   containerButtonLists: {
     ...absolute,
-    top: 4,
+    top: 28,
     left: 0,
     right: 0,
     alignItems: 'flex-end',
@@ -98,13 +98,7 @@ const card = {
     pointerEvents: 'box-none',
   },
   buttonLists: { ...centred, width: touchSize, height: touchSize },
-  iconLists: {
-    ...centred,
-    width: 32,
-    height: 32,
-    borderRadius: 16,
-    backgroundColor: '{palette.primary.light}',
-  },
+  iconLists: { ...centred, width: 32, height: 32 },
 
   // Many stand on a screen: only outlined, they leave the prices the boldest.
   buttonStyle: { ...cardControl, ...centred, borderWidth: 1.5, borderColor: colours.choice },
@@ -134,7 +128,12 @@ export const cartLine = {
   textsWarranty: { flex: 1 },
   titleWarranty: texts.strong,
   productWarranty: texts.secondary,
-  footWarranty: { ...row, alignItems: 'center', justifyContent: 'space-between' },
+  footWarranty: {
+    ...row,
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
   quantityWarranty: { marginBottom: 12 },
   removeWarranty: { ...centred, minHeight: touchSize },
   textRemoveWarranty: {
