@@ -91,6 +91,18 @@ test('screens on which the app ended soon don’t come back by themselves', asyn
   assert.ok(isShown(await openForMoment(left), 'Entra'));
 });
 
+test('an app that the phone has drawn anew while it ran takes newer screens too', async () => {
+  const phone = await runOn(android, 'Entra', 12_000);
+  phone.drawAnew();
+  await see(phone, 'Entra');
+  await phone.pass(1000);
+  await welcomeWith(android, 'Bienvenido');
+  await turn(phone, 'background');
+  await phone.pass(3 * 60_000);
+  await turn(phone, 'active');
+  await see(phone, 'Bienvenido');
+});
+
 test('newer screens that come while an iPhone’s splash stands don’t begin it again', async () => {
   const known = await runOn(ios, 'Entra', 12_000);
   await welcomeWith(ios, 'Bienvenido');

@@ -149,10 +149,7 @@ export function createCookieJar({
   }
 
   return {
-    async isWhole() {
-      await loaded();
-      return hasCredentials;
-    },
+    isWhole: async () => hasCredentials,
 
     async get(url) {
       await loaded();

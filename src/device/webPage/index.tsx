@@ -78,6 +78,8 @@ export function WebPage({ uri, style, ...props }: WebPageProps) {
       }}
       onLoadProgress={({ nativeEvent }) => page.noteAddress(nativeEvent.url)}
       onLoad={({ nativeEvent }) => {
+        // Android calls it a load too when the page has led on to another app.
+        if (!isPage(nativeEvent.url)) return;
         page.noteAddress(nativeEvent.url);
         page.noteLoad();
         onLoaded?.();

@@ -7,7 +7,10 @@ const mockListeners: ((state: AppStateName) => void)[] = [];
 jest.mock('./getData', () => ({ getData: mockGetData }));
 jest.mock('@/device/appState', () => ({
   currentAppState: () => 'active',
-  onAppStateChange: (listener: (state: AppStateName) => void) => mockListeners.push(listener),
+  onAppStateChange(listener: (state: AppStateName) => void) {
+    mockListeners.push(listener);
+    return () => void mockListeners.splice(mockListeners.indexOf(listener), 1);
+  },
 }));
 
 const setDocument = jest.fn();

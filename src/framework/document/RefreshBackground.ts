@@ -17,7 +17,7 @@ const startPatience = 8000;
 
 type SetDocument = (document: FrameworkPayload) => void | Promise<void>;
 
-let isListening = false;
+let endListening = () => {};
 
 /**
  * Loads the framework document, and once that has worked loads it again whenever the app comes back
@@ -33,9 +33,8 @@ export async function RefreshBackground(
 
   const timer = setTimeout(() => setLoading(false), startPatience);
   await refresh().finally(() => clearTimeout(timer));
-  if (isListening) return;
-  isListening = true;
-  onAppStateChange((next) => {
+  endListening();
+  endListening = onAppStateChange((next) => {
     const isBack = next === 'active' && state !== 'active';
     state = next;
     if (!isBack) awaySince = Date.now();

@@ -13,7 +13,7 @@ export function measureHooks(
   user?: AuthenticationUser | null,
 ): CompiledHooks {
   const measured = Object.entries(services).flatMap(([name, service]) => {
-    const hook = hooks[name];
+    const hook = name in hooks && hooks[name];
     if (!hook || !service) return [];
     const call: typeof hook = async (input) => {
       let results: HookResult | null = null;

@@ -200,7 +200,7 @@ export class ChatConversation {
     if (history) {
       this.takeHistory(history);
       this.isHistoryRead = true;
-    } else if (!this.state.isHistoryLoaded) {
+    } else if (!this.state.isHistoryLoaded && this.listeners.isOpen()) {
       const wasSilent = Date.now() - begun > patience / 2;
       if (++this.failures === mostFailures || wasSilent) this.takeHistory([]);
     }

@@ -15,7 +15,7 @@ export async function readOrder(
   hooks: CompiledHooks,
   orderId: string,
   // Screens have one of these two hooks.
-  context = hooks.useOrderDetail ? 'useOrderDetail' : 'useGetOrderVtex',
+  context = 'useOrderDetail' in hooks ? 'useOrderDetail' : 'useGetOrderVtex',
 ): Promise<Reply<OrderDocument>> {
   const hearStatus = listenForDecision(orderId);
   const reply = await askAsCustomer(hooks, () =>

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { logFailure } from '@/framework/requests/logFailure';
-import { useReading } from '@/framework/requests/useReading';
+import { useRenewedReading } from '@/framework/requests/useRenewedReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 
 import { filterByDate } from './filterByDate';
@@ -23,7 +23,11 @@ interface Selection extends TransactionFilter {
 /** The movements of the member's points, as far as they want to see them. */
 export function useTransactions() {
   const { hooks } = useExtension();
-  const { reading, answer: all = [], readAgain } = useReading(() => readAllTransactions(hooks));
+  const {
+    reading,
+    answer: all = [],
+    readAgain,
+  } = useRenewedReading(() => readAllTransactions(hooks));
   const [selection, setSelection] = useState<Selection>({ group: 'todos' });
   /** A kind whose movements are on their way, or didn't come. */
   const [choice, setChoice] = useState<{ group: TransactionGroup; hasFailed?: boolean }>();

@@ -25,7 +25,7 @@ export const readStatus = (hooks: CompiledHooks, orderId: string): Promise<Reply
   askHookInTime(
     hooks,
     // Screens have one of these two hooks.
-    hooks.useCurrentOrderStatus ? 'useCurrentOrderStatus' : 'getCurrentOrderStatus',
+    'useCurrentOrderStatus' in hooks ? 'useCurrentOrderStatus' : 'getCurrentOrderStatus',
     { env: { orderId } },
   );
 

@@ -105,6 +105,12 @@ export const followExpressOrders = askOnce(
 );
 
 async function askAround(hooks: CompiledHooks): Promise<Reply<unknown>> {
+  // Nobody needs to be told weeks later that an order has come.
+  for (const { orderId, startDate } of ordersInProgress()) {
+    if (startDate && !isWithin(24 * hour, startDate)) {
+      stateMachines.send('cartManager', 'REMOVE_USER_ORDER_IN_PROGRESS', { orderId });
+    }
+  }
   const isOpen = ({ orderId }: OrderInProgressEntry) => !hasCome(orderId);
   if (!ordersInProgress().some(isOpen)) return answered(undefined);
 

@@ -25,7 +25,7 @@ export function PayXGetYFlag({ product, style, isPLP }: PayXGetYFlagProps) {
 
   if (isPLP) {
     const offer = (buyOneGetOne ?? moreForLess)!;
-    const reduction = reductionIn(offer);
+    const reduction = buyOneGetOne ? undefined : reductionIn(offer);
     const text = { numberOfLines: 1, maxFontSizeMultiplier };
     return (
       <View style={style.badgePayXGetYSearh}>
