@@ -133,6 +133,8 @@ const config: ExpoConfig = {
     buildNumber: String(buildNumber),
     // The system's own words in the app, such as "Pegar", follow it.
     infoPlist: { CFBundleDevelopmentRegion: 'es' },
+    // The system alone encrypts what the app sends and keeps. Without a word on it each build waits for an answer.
+    config: { usesNonExemptEncryption: false },
     googleServicesFile: process.env.NORVANTA_IOS_SERVICES_FILE,
     ...(linkedHosts.length > 0 && {
       associatedDomains: linkedHosts.map((host) => `applinks:${host}`),
@@ -153,9 +155,9 @@ const config: ExpoConfig = {
     // Since Android 12 a move to a new phone goes by its rules and not by `allowBackup`: what the app has stored stays.
     ['expo-secure-store', { faceIDPermission: false }],
     './src/device/nativeProjects/withAndroidCode',
+    './src/device/nativeProjects/withLooksAsDrawn',
     './src/device/nativeProjects/withOptionalCamera',
     './src/device/nativeProjects/withOwnBackupRule',
-    './src/device/nativeProjects/withTextAsMeasured',
     // What the system shows until the app draws its own splash: the same sign on the same red.
     [
       'expo-splash-screen',

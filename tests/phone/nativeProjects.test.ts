@@ -81,6 +81,25 @@ test('an iPhone is told the app’s language, and what it would end the app with
   assert.ok(ios.infoPlist.NSMicrophoneUsageDescription);
 });
 
+test('Google Play also offers the app to devices whose camera is missing or simple', async () => {
+  const { android } = await generate({});
+  const features: { $: Record<string, string> }[] = android.manifest.manifest['uses-feature'];
+  assert.deepEqual(
+    features.map(({ $ }) => [$['android:name'], $['android:required'], $['tools:replace']]),
+    ['camera', 'camera.autofocus'].map((name) => [
+      `android.hardware.${name}`,
+      'false',
+      'android:required',
+    ]),
+  );
+});
+
+test('Android darkens no ground under the texts, and breaks no line where the app hasn’t', async () => {
+  const theme = await androidFile('app/src/main/res/values/styles.xml');
+  assert.match(theme, /"android:forceDarkAllowed" tools:targetApi="29">false</);
+  assert.match(theme, /"android:useBoundsForWidth" tools:targetApi="35">false</);
+});
+
 test('a new Android phone gets nothing that the app has stored, whatever a library says of backups', async () => {
   const { android } = await generate({ NORVANTA_APPSFLYER_DEV_KEY: attributionKey });
   const [{ $: application }] = android.manifest.manifest.application;
