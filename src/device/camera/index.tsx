@@ -1,4 +1,4 @@
-import { isDevice } from 'expo-device';
+import { hasPlatformFeatureAsync, isDevice } from 'expo-device';
 import { StyleSheet } from 'react-native';
 
 import { systemName } from '../platform';
@@ -14,8 +14,9 @@ const loadCamera = (): typeof import('expo-camera') => require('expo-camera');
 export const requestCamera = async (): Promise<boolean> =>
   (await loadCamera().Camera.requestCameraPermissionsAsync()).granted;
 
-/** Whether there is a back camera. The iPhone simulator has none. */
-export const hasBackCamera = async (): Promise<boolean> => systemName !== 'ios' || isDevice;
+/** Whether there is a back camera. The iPhone simulator has none, nor have some cheap Android tablets. */
+export const hasBackCamera = async (): Promise<boolean> =>
+  systemName === 'ios' ? isDevice : hasPlatformFeatureAsync('android.hardware.camera');
 
 /** What the back camera sees, and the barcodes in it. */
 export function BarcodeCamera({ isActive, zoom, onCodes, onError }: BarcodeCameraProps) {

@@ -110,6 +110,7 @@ const answers: Record<string, Answers> = {
     osName: isAndroid ? 'Android' : 'iOS',
     osVersion: isAndroid ? '14' : '17.5',
     deviceType: 1,
+    hasPlatformFeatureAsync: async () => true,
   }),
   ExpoFetchModule: { NativeRequest, NativeResponse },
   ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: nothing },
