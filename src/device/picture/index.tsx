@@ -3,9 +3,10 @@ import { Image } from 'expo-image';
 import type { PictureProps } from './types';
 
 /** A picture from the network, which the phone keeps. */
-export const Picture = ({ onLoad, onError, ...props }: PictureProps) => (
+export const Picture = ({ keepsColours, onLoad, onError, ...props }: PictureProps) => (
   <Image
     {...props}
+    accessibilityIgnoresInvertColors={keepsColours}
     placeholderContentFit={props.contentFit}
     onLoad={({ source }) => onLoad(source)}
     // Both phones name the status of an answer. Of a lost one there is none.

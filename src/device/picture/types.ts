@@ -13,6 +13,8 @@ export interface PictureProps {
   style?: StyleProp<ImageStyle>;
   /** How much the picture is blurred, in points; sharp without. */
   blurRadius?: number;
+  /** Whether it stays as it is on an iPhone that inverts colours. Not for what words lie on: these go on inverting. */
+  keepsColours?: boolean;
   /** What a screen reader says; nothing, when the picture is decoration. */
   accessibilityLabel: string;
   accessible: boolean;

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { TextDecoder } from 'node:util';
 
-import { render } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 
 import { Path, Svg } from '@/device/svg';
@@ -37,6 +37,11 @@ test.each([undefined, '', ' ', '-', 'n/a', 'profile.document'])(
   'a document that says "%s" has no card number',
   (document) => expect(memberCardNumber(document)).toBeUndefined(),
 );
+
+test('an iPhone that inverts colours leaves a code dark on light', () => {
+  render(<ScannableCode code={qrCode('1')} label="Código" width={200} height={200} />);
+  expect(screen.getByLabelText('Código')).toHaveProp('accessibilityIgnoresInvertColors', true);
+});
 
 async function scan(format: 'QRCode' | 'Code128', code: Code) {
   const [read] = await readBarcodes(photograph(code), { formats: [format] });

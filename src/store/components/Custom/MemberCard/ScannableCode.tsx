@@ -11,13 +11,22 @@ interface ScannableCodeProps {
   height: number | `${number}%`;
 }
 
-/** Draws a code in pure black on a ground of its own: a scanner sees nothing of the app's colours. */
+/**
+ * Draws a code in pure black on a ground of its own: a scanner sees nothing of the app's colours, and nothing of an
+ * iPhone that inverts them, since not every till reads light on dark.
+ */
 export function ScannableCode({ code, label, width, height }: ScannableCodeProps) {
   const { rows, margin } = code;
   const columns = rows[0]!.length + 2 * margin.x;
   const lines = rows.length + 2 * margin.y;
   return (
-    <View accessible role="img" aria-label={label} style={{ width, height }}>
+    <View
+      accessible
+      role="img"
+      aria-label={label}
+      accessibilityIgnoresInvertColors
+      style={{ width, height }}
+    >
       <Svg
         aria-hidden
         width="100%"

@@ -32,6 +32,11 @@ test('a picture that cannot be had in its size is shown as it was uploaded, and 
   expect(shown()).toEqual([small('panela')]);
 });
 
+test('an iPhone that inverts colours makes no negative of a product', () => {
+  render(<ProductPicture src={upload('arroz')} label="Arroz" />);
+  expect(screen.getByLabelText('Arroz')).toHaveProp('accessibilityIgnoresInvertColors', true);
+});
+
 test('a small picture that a weak signal loses costs no large one', () => {
   render(<ProductPicture src={upload('arroz')} />);
   fail({ isRefused: false });

@@ -40,6 +40,7 @@ export const Banner = memo(function Banner(props: BannerProps) {
         <Image
           src={picture}
           resizeMode="stretch"
+          keepsColours
           style={[isCard && styles.card, sheet.imageSlider]}
           onImageError={fail}
         />

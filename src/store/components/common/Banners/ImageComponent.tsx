@@ -54,6 +54,7 @@ function Banner({ uri, resizeMode, style, ...size }: NonNullable<ImageNode['prop
       <Image
         src={uri}
         resizeMode={resizeMode}
+        keepsColours
         style={[style, { width: withinShare(width), height: withinShare(height) }]}
       />
     </InView>

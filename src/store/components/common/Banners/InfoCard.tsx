@@ -29,7 +29,13 @@ export function InfoCard({ props = {} }: InfoCardNode) {
         accessibilityRole="link"
         onPress={() => Navigation.linkTo(redirecTo)}
       >
-        <Image src={image} width={158} height={200} style={[styles.image, sheet.image]} />
+        <Image
+          src={image}
+          width={158}
+          height={200}
+          keepsColours
+          style={[styles.image, sheet.image]}
+        />
         <Text style={[styles.text, sheet.text]}>{text}</Text>
       </TouchableOpacity>
     </InView>

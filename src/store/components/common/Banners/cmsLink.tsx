@@ -47,6 +47,7 @@ function CmsLink({ props = {} }: CmsLinkNode) {
             src={imageUrl}
             height={props.height || 100}
             resizeMode="stretch"
+            keepsColours
             onImageError={fail}
           />
         </TouchableOpacity>

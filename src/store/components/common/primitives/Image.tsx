@@ -6,7 +6,7 @@ import { fitOf } from '@/device/picture/fitOf';
 import type { PictureProps, PictureSize } from '@/device/picture/types';
 import { colours } from '@/theme/looks';
 
-export interface ImageProps extends Pick<PictureProps, 'blurRadius'> {
+export interface ImageProps extends Pick<PictureProps, 'blurRadius' | 'keepsColours'> {
   src?: string;
   /** The address of a picture that stands there until this one has come, if the phone has it. */
   placeholder?: string;
@@ -39,6 +39,7 @@ export function Image(props: ImageProps) {
       placeholder={standIn}
       contentFit={fitOf(resizeMode)}
       blurRadius={props.blurRadius}
+      keepsColours={props.keepsColours}
       style={[{ width, height }, isAwaited && styles.loading, style]}
       onLoad={(size) => {
         if (src) known.add(src);

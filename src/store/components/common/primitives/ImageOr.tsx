@@ -24,7 +24,7 @@ export function ImageOr({ children, spare, isSpareLarge, ...picture }: ImageOrPr
   const { width, height, style } = picture;
   const [hasFailed, fail, src] = useFailedPicture(picture.src, spare, isSpareLarge);
   return src && !hasFailed ? (
-    <Image {...picture} src={src} onImageError={fail} />
+    <Image {...picture} src={src} keepsColours onImageError={fail} />
   ) : (
     <View style={[styles.missing, { width, height }, style]}>{children}</View>
   );
