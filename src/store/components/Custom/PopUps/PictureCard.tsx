@@ -28,7 +28,7 @@ export function PictureCard({ kind, picture, onPress, onClose, closesOutside }: 
   const { title, follow } = kinds[kind];
   useClosingBack(onClose);
 
-  const image = <Image src={picture?.url} resizeMode="stretch" />;
+  const image = <Image src={picture?.url} resizeMode="stretch" keepsColours />;
   return (
     <ScreenCover>
       <View style={styles.ground} role="dialog" aria-label={title}>

@@ -55,7 +55,7 @@ function OwnPromotions({ user }: { user: AuthenticationUser }) {
       top={
         <>
           {hasCode && banner.reading !== 'failed' && (
-            <Image src={banner.answer} height={340} resizeMode="cover" />
+            <Image src={banner.answer} height={340} resizeMode="cover" keepsColours />
           )}
           <View style={styles.code}>
             {code.answer ? (

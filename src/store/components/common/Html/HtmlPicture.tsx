@@ -16,7 +16,9 @@ export function HtmlPicture({ src, alt, link, isCentred, ...told }: Omit<Picture
   if (hasFailed) return null;
 
   const place = [styles.place, isCentred && styles.centred, placeOf(told, own)];
-  const picture = <Image src={src} label={alt} onImageLoad={setOwn} onImageError={fail} />;
+  const picture = (
+    <Image src={src} label={alt} keepsColours onImageLoad={setOwn} onImageError={fail} />
+  );
   return (
     <WhenNear placeholder={<View style={place} />}>
       {link ? (
