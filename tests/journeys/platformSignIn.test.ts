@@ -23,6 +23,7 @@ import {
 const shop = openShop();
 const ana = { email: 'ana@example.co', password: 'Mango-42', firstName: 'Ana' };
 const rosa = 'rosa@example.co';
+const wrongCode = 'El código de acceso es incorrecto revisa e ingresalo nuevamente.';
 
 const fill = (page: Page, name: string, text: string) => field(page, name).fill(text);
 
@@ -51,7 +52,7 @@ test('who is told that their session has ended signs in again', async () => {
   for (const wrong of ['Otra-42', 'Otra-43', 'Otra-44', 'Otra-45']) {
     await fill(page, 'Contraseña', wrong);
     await press(page, 'Entrar');
-    await see(page, 'El correo o la contraseña no coinciden.');
+    await see(page, 'Los datos son incorrectos, revisa tu correo electrónico o contraseña.');
   }
   await see(page, /Le queda 1 intento/);
   await page.getByRole('dialog').getByRole('button', { name: 'Volver' }).click();
@@ -81,7 +82,7 @@ test('a guest who has forgotten their password gets in with another one, and kee
   await shop.control('DELETE', 'codes');
   await fill(page, 'Código de acceso', await readCode(shop));
   await press(page, 'Continuar');
-  await see(page, 'El código no es correcto o ya venció.');
+  await see(page, wrongCode);
   await page.clock.runFor(61_000);
   await press(page, 'Reenviar código');
   await eventually(async () => assert.equal((await shop.control('GET', 'mails')).length, 2));
@@ -112,7 +113,7 @@ test('a guest signs in after their order with a code, whether they have an accou
   await press(page, 'Enviar código');
   await fill(page, 'Código de acceso', '1');
   await press(page, 'Entrar');
-  await see(page, 'El código no es correcto o ya venció.');
+  await see(page, wrongCode);
   await fill(page, 'Código de acceso', await readCode(shop));
   await press(page, 'Entrar');
   await page.waitForURL(`**${order}`);
@@ -132,7 +133,7 @@ test('a guest who types a code on the next day stays one, and keeps cart and add
   await shop.control('PUT', 'courier', { minutesAhead: 24 * 60 });
   await fill(page, 'Código de acceso', await readCode(shop));
   await press(page, 'Entrar');
-  await see(page, 'El código no es correcto o ya venció.');
+  await see(page, wrongCode);
 
   await restartAtHome(page);
   await see(page, home.street);

@@ -32,9 +32,9 @@ const codeRules = rules('accesskey', required('Por favor, ingresa el código OTP
   params: ['/^\\d{1,6}$/', 'Se requiere un código de acceso'],
 });
 
-const errorMessage = (name: 'login' | 'otp', description: string): ContentNode => ({
+const errorMessage = (name: 'login' | 'otp', more: object): ContentNode => ({
   componentName: 'error-message',
-  props: { name, description, config: { machineName: 'authentication' }, style: 'sign-in-error' },
+  props: { name, ...more, config: { machineName: 'authentication' }, style: 'sign-in-error' },
 });
 
 interface FormParts {
@@ -78,7 +78,7 @@ export const platformSignInByPassword = step({
       children: [
         emailField('email'),
         passwordField,
-        errorMessage('login', 'El correo o la contraseña no coinciden.'),
+        errorMessage('login', { field: 'password' }),
         submit('Entrar', 'LoginScreen'),
       ],
     }),
@@ -97,7 +97,11 @@ export const platformSignInByCode = step({
       context: 'useStartSigninWithOtp',
       to: { input: '{email}' },
       schemaValidation: [emailRules('email')],
-      children: [emailField('email'), errorMessage('otp', ''), submit('Enviar código')],
+      children: [
+        emailField('email'),
+        errorMessage('otp', { description: '' }),
+        submit('Enviar código'),
+      ],
     }),
     link('Entrar con contraseña', '/auth/signin/classic'),
   ],
@@ -131,11 +135,7 @@ const codeStep = ({ first, context, buttonText, importContext, ...screen }: Code
         context,
         to: { accesskey: '{accesskey}' },
         schemaValidation: [codeRules],
-        children: [
-          code,
-          errorMessage('otp', 'El código no es correcto o ya venció.'),
-          submit(buttonText),
-        ],
+        children: [code, errorMessage('otp', { field: 'accesskey' }), submit(buttonText)],
       }),
       // It keeps the token of the code before, which holds on if no other can be had.
       {

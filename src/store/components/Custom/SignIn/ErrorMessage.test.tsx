@@ -28,7 +28,7 @@ const blocking = 'Usuario bloqueado';
 let host: ReturnType<typeof createMachineHost>;
 let form: ReturnType<typeof useForm>;
 
-function open(name: 'login' | 'otp', Widget = ErrorMessageOtp) {
+function open(name: 'login' | 'otp', Widget = ErrorMessageOtp, more: object = { description }) {
   opened.length = told.length = 0;
   host = createMachineHost({ machine, machineActions });
   host.send('authentication', { type: 'LOGIN', user: { email: 'ana@example.co', id: '7' } });
@@ -36,9 +36,7 @@ function open(name: 'login' | 'otp', Widget = ErrorMessageOtp) {
     form = useForm();
     return (
       <FormProvider {...form}>
-        <Widget
-          props={{ name, description, config: { machineName: 'authentication' }, style: '' }}
-        />
+        <Widget props={{ name, ...more, config: { machineName: 'authentication' }, style: '' }} />
       </FormProvider>
     );
   }
@@ -101,6 +99,20 @@ test('an error stands until the customer types, and gives way to one of a field'
     const { onChange } = form.register('email');
     onChange({ type: 'change', target: { name: 'email', value: 'a' } });
   });
+  expect(shown()).toEqual([]);
+});
+
+test('the wrong field has the text of the toast, until the customer types in any', () => {
+  open('login', ErrorMessageOtp, { field: 'password' });
+  answer('login', 'WrongCredentials', lastTry);
+  const inLine = 'Los datos son incorrectos, revisa tu correo electrónico o contraseña.';
+  expect(form.getFieldState('password')).toMatchObject({ error: { message: inLine } });
+  expect([told, shown(), screen.queryByText(inLine)]).toEqual([[wrongLogin], [warning], null]);
+  act(() => {
+    const { onChange } = form.register('email');
+    onChange({ type: 'change', target: { name: 'email', value: 'a' } });
+  });
+  expect(form.getFieldState('password').invalid).toBe(false);
   expect(shown()).toEqual([]);
 });
 

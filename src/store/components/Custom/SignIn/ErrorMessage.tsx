@@ -6,6 +6,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import type { MachineName } from '@/framework/machines/types';
 import { useStateMachines } from '@/framework/machines/useStateMachines';
 import { useStyles } from '@/framework/styles/useStyles';
+import { inOneLine } from '@/framework/toasts/toastHost';
 import { unclear } from '@/framework/toasts/unclear';
 import type { AuthenticationContext } from '@/state/machines/authentication/definition';
 import { blocked } from '@/state/signIn/waysIn';
@@ -25,7 +26,10 @@ interface ErrorMessageNode {
     config: { machineName: MachineName };
     /** The kind of error that this one answers. */
     name: Kind;
-    description: string;
+    /** What the form says of a wrong entry. Without it that is what the toast says. */
+    description?: string;
+    /** The field with what was wrong. It turns red and has the text, which stands on a line of its own without one. */
+    field?: string;
     blockedUserInfo?: Partial<typeof modals>;
   };
 }
@@ -51,6 +55,9 @@ const toasts: Record<Kind, string> = {
   otp: 'El código de acceso es incorrecto\n revisa e ingresalo nuevamente.',
 };
 
+/** Tells the error of a field that the service has refused from those that the form finds itself. */
+const refused = 'refused';
+
 /**
  * Says in a form what was wrong with a sign-in. A modal warns of the last attempt, and tells when the address is
  * blocked.
@@ -70,7 +77,7 @@ interface ErrorMessageProps {
 }
 
 function ErrorMessage(props: ErrorMessageNode['props'] & ErrorMessageProps) {
-  const { style, config, name, description, blockedUserInfo, told } = props;
+  const { style, config, name, description, field, blockedUserInfo, told } = props;
   const sheet = useStyles(style);
   const { StateMachine } = useCommons();
   const machines = useStateMachines();
@@ -88,7 +95,9 @@ function ErrorMessage(props: ErrorMessageNode['props'] & ErrorMessageProps) {
     if (user?.message === 'BlockedUser') setLine('');
     else if (errorMessage?.message === 'BlockedUser') setLine(sayWrong(blocked));
     else if (errorMessage?.message === 'WrongCredentials') {
-      setLine(description);
+      const text = description ?? inOneLine(toasts[kind]);
+      if (field) form.setError(field, { type: refused, message: text });
+      setLine(field ? '' : text);
       if (told.includes(kind)) sayWrong(toasts[kind]);
     } else setLine(unclear);
   });
@@ -101,14 +110,19 @@ function ErrorMessage(props: ErrorMessageNode['props'] & ErrorMessageProps) {
     [machines, config.machineName],
   );
   // The text stands until the customer types.
-  useOnTyping(form, () => setLine(undefined));
+  useOnTyping(form, () => {
+    setLine(undefined);
+    // Also when another field is typed in: that one may have been wrong.
+    if (field && errors[field]?.type === refused) form.clearErrors(field);
+  });
 
   const isBlocked = user?.message === 'BlockedUser';
-  const isShown = line !== undefined && Object.keys(errors).length === 0;
+  const isShown =
+    line !== undefined && Object.values(errors).every((error) => error?.type === refused);
   const texts = isBlocked ? 'blockedUserModal' : 'wrongCredentialsModal';
   return (
     <>
-      {isShown && (
+      {isShown && !!line && (
         <View style={sheet.container}>
           <LiveText style={sheet.text}>{isSubmitting ? '' : line}</LiveText>
         </View>
