@@ -1,4 +1,4 @@
-import { type EmailRule, isEmailAddress } from './isEmailAddress';
+import { asEmailAddress, type EmailRule, isEmailAddress } from './isEmailAddress';
 
 test.each<[string, ...EmailRule[]]>([
   ['ana@example.co', 'webStore', 'account', 'loyalty'],
@@ -20,3 +20,10 @@ test.each<[string, ...EmailRule[]]>([
   const rules: EmailRule[] = ['webStore', 'account', 'loyalty'];
   expect(rules.filter((rule) => isEmailAddress(text, rule))).toEqual(expected);
 });
+
+test.each([
+  ['Ana@Example.co ', 'ana@example.co'],
+  ['ana @ example.co', 'ana@example.co'],
+  // It may have been a dot: a code would go to somebody else.
+  ['ana ruiz@example.co', 'ana ruiz@example.co'],
+])('"%s" becomes "%s"', (typed, address) => expect(asEmailAddress(typed)).toBe(address));

@@ -11,6 +11,16 @@ const rules = {
   loyalty: /^[a-z\d._%+-]+@[a-z\d.-]+\.[a-z]{2,4}$/i,
 };
 
+/**
+ * What somebody has typed as accounts have it. Keyboards put a blank behind a word that they complete, and begin it with
+ * a capital letter. A blank within a name stays, and is a mistake: it can stand for any sign.
+ */
+export const asEmailAddress = (typed: string): string =>
+  typed
+    .trim()
+    .replace(/\s*@\s*/, '@')
+    .toLowerCase();
+
 export type EmailRule = keyof typeof rules;
 
 export const isEmailAddress = (text: string, rule: EmailRule): boolean => rules[rule].test(text);

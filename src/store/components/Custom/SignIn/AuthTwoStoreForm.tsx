@@ -2,6 +2,7 @@ import type { BlockNode, JsonRecord } from '@/framework/documents';
 import { parseResponse } from '@/framework/hooks/parseResponse';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { enterAccount } from '@/state/signIn/enterAccount';
+import { asEmailAddress } from '@/state/signIn/isEmailAddress';
 import { FormBody } from '@/store/components/common/StoreForm/FormBody';
 import { type FormProps, useFormFor } from '@/store/components/common/StoreForm/useFormFor';
 import { useOnTyping } from '@/store/components/common/StoreForm/useOnTyping';
@@ -23,7 +24,7 @@ export function AuthTwoStoreForm(node: BlockNode) {
   useOnTyping(form, () => form.clearErrors('password'));
 
   async function enter({ login = '', password = '' }: JsonRecord) {
-    const entry = { email: String(login).trim().toLowerCase(), password: String(password) };
+    const entry = { email: asEmailAddress(String(login)), password: String(password) };
     const wrong = await enterAccount('password', entry, hooks);
     if (wrong && isMounted.current) form.setError('password', { message: sayWrong(wrong) });
   }

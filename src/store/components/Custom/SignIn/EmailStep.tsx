@@ -5,7 +5,7 @@ import { askHookInTime } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { unclear } from '@/framework/toasts/unclear';
-import { type EmailRule, isEmailAddress } from '@/state/signIn/isEmailAddress';
+import { asEmailAddress, type EmailRule, isEmailAddress } from '@/state/signIn/isEmailAddress';
 import { FormFlow } from '@/store/components/common/FormFlow/FormFlow';
 import { useBusy } from '@/store/components/common/useBusy';
 import { useIsMounted } from '@/store/components/common/useIsMounted';
@@ -58,9 +58,7 @@ export function EmailStep({ settings, rule, onChecked }: EmailStepProps) {
   const [message, setMessage] = useState<string>();
   const [isLoading, run] = useBusy();
   const isMounted = useIsMounted();
-  // Keyboards put a blank behind a word that they complete.
-  const asAddress = (typed: string) => typed.trim().toLowerCase();
-  const email = asAddress(text);
+  const email = asEmailAddress(text);
 
   async function check() {
     const found = await askHookInTime<{ email?: string }[]>(hooks, context, { env: { email } });
@@ -92,7 +90,7 @@ export function EmailStep({ settings, rule, onChecked }: EmailStepProps) {
         value={text}
         onChangeText={(typed: string) => {
           setText(typed);
-          setMessage(isEmailAddress(asAddress(typed), rule) ? undefined : invalid);
+          setMessage(isEmailAddress(asEmailAddress(typed), rule) ? undefined : invalid);
         }}
         placeholder={placeholderBox}
         placeholderTextColor={placeholderTextColor}

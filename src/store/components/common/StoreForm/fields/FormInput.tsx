@@ -6,6 +6,7 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { useIsTold } from '@/framework/toasts/toastHost';
 import { isEqual } from '@/framework/utilities/isEqual';
+import { asEmailAddress } from '@/state/signIn/isEmailAddress';
 
 import { DefaultTextInput } from '../../InputVariants/DefaultTextInput';
 import { InputVariants } from '../../InputVariants/InputVariants';
@@ -30,7 +31,7 @@ export const FormInput = memo(function FormInput({ props }: FormInputNode) {
   const { name, placeholder, style, isRequired, variant = 'default', context, ...others } = props;
   const styles = useStyles(style);
   const { field, fieldState } = useController({ name, rules: { required: isRequired } });
-  // Not tidied where one types: Android's keyboards repeat a word whose letters are changed under them.
+  // An address stays as it is typed: Android's keyboards repeat a word whose letters change under them.
   const [typed, setTyped] = useState<unknown>();
   const isTyped =
     others.keyboardType === 'email-address' && tidy(typed, 'email-address') === field.value;
@@ -67,10 +68,10 @@ export const FormInput = memo(function FormInput({ props }: FormInputNode) {
   );
 }, isEqual);
 
-/** Keyboards put a blank behind a word that they complete, and numbers are copied with signs between their digits. */
+/** What the form gets. Numbers are copied with signs between their digits. */
 function tidy(value: unknown, keyboardType: unknown): unknown {
   if (typeof value !== 'string') return value;
-  if (keyboardType === 'email-address') return value.replace(/\s/g, '').toLowerCase();
+  if (keyboardType === 'email-address') return asEmailAddress(value);
   return keyboardType === 'number-pad' ? value.replace(/\D/g, '') : value;
 }
 

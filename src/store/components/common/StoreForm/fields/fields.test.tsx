@@ -77,6 +77,19 @@ test('an input gives the form what is typed and says what is wrong with it', () 
   screen.getByText('Para continuar acepta los términos y condiciones');
 });
 
+test('an address stays as it is typed, and the form has it as accounts do', () => {
+  const form = open(FormInput, { keyboardType: 'email-address' }, { value: 'eva@example.co' });
+  const field = () => screen.getByLabelText('Campo');
+  fireEvent.changeText(field(), ' Ana@Example.co ');
+  expect([field().props.value, form.getValues('it')]).toEqual([
+    ' Ana@Example.co ',
+    'ana@example.co',
+  ]);
+  // What the app sets takes its place.
+  act(() => form.reset());
+  expect(field().props.value).toBe('eva@example.co');
+});
+
 test('an input calls its hook once, when it first shows', () => {
   const hooks = { useTerms: jest.fn(async () => null) };
   const form = open(FormInput, { context: 'useTerms' }, { hooks });
