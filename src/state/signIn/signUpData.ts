@@ -2,6 +2,7 @@ import type { JsonRecord } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { localDay } from '@/framework/utilities/localDay';
 
+import { plainPhone } from '../customer/plainPhone';
 import type { AuthenticationUser } from '../machines/authentication/definition';
 import { isSaid } from '../session/normalizeUser';
 import { customerRecord } from '../session/signedInUser';
@@ -43,7 +44,7 @@ export function keepSignUpData(form: JsonRecord): JsonRecord {
     lastName: textOf(form.lastName),
     typeDocument: form.typeDocument,
     document: digitsOf(form.document),
-    homePhone: digitsOf(form.homePhone).replace(/^57(?=\d{10}$)/, ''),
+    homePhone: plainPhone(digitsOf(form.homePhone)),
     birthDate: dayOf(form.birthDate),
     register: true,
   };

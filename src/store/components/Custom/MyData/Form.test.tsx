@@ -37,7 +37,12 @@ const said: UserFormData = {
 };
 
 const setShowValidate = jest.fn();
-const inForm = (children: ReactNode, data = said, entered: Partial<UserFormData> = {}) => (
+const inForm = (
+  children: ReactNode,
+  data = said,
+  entered: Partial<UserFormData> = {},
+  onEnter?: (changes: Partial<UserFormData>) => void,
+) => (
   <FormProvider
     initialUserData={data}
     validationSchema={validationSchema}
@@ -47,6 +52,7 @@ const inForm = (children: ReactNode, data = said, entered: Partial<UserFormData>
     setShowValidate={setShowValidate}
     setRefreshData={jest.fn()}
     readEntered={() => entered}
+    onEnter={onEnter}
   >
     {children}
   </FormProvider>
@@ -81,6 +87,18 @@ test('a wrong number says why at its field and over the button, until it is righ
   expect(screen.queryByText('Debe tener mínimo 10 números')).toBeNull();
   expect(canSave()).toBe(true);
 });
+
+test.each(['300 123 4567', '+57 (300) 123-4567', '573001234567'])(
+  'the number "%s" is taken as it was copied',
+  (copied) => {
+    const enter = jest.fn();
+    render(inForm(<Form />, { ...said, phone: '', cqp: false }, {}, enter));
+    fireEvent.changeText(screen.getByLabelText('Número de celular'), copied);
+    expect(screen.queryByText('Debe contener solo numeros')).toBeNull();
+    expect(canSave()).toBe(true);
+    expect(enter).toHaveBeenCalledWith({ phone: '3001234567' });
+  },
+);
 
 test('a wrong number stays one when the form is read again', () => {
   const entered = { phone: '30011', gender: '' };

@@ -60,9 +60,9 @@ function useFormState({ initialUserData, onEnter, ...props }: Omit<FormProviderP
       setErrors((now) => ({ ...now, [name]: undefined }));
       onEnter?.(changes);
     },
-    /** Whether the value passes the field's rule. If not, the field says why. */
+    /** Whether the value, as the form takes it, passes the field's rule. If not, the field says why. */
     validateField(name: FieldName, value: FieldValue): boolean {
-      const message = validationSchema[name]?.(value);
+      const message = validationSchema[name]?.(changesBy(name, value, formData)[name] ?? value);
       if (message) setErrors((now) => ({ ...now, [name]: message }));
       return !message;
     },

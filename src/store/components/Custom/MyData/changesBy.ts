@@ -1,4 +1,5 @@
 import { codeOfDocument } from '@/state/customer/documentNames';
+import { plainPhone } from '@/state/customer/plainPhone';
 import type { FieldName, FieldValue, UserFormData } from '@/state/myData/UserFormData';
 
 export const genderNames: Readonly<Record<string, string>> = { M: 'Masculino', F: 'Femenino' };
@@ -18,6 +19,8 @@ export function changesBy(
     case 'documentNumber':
       // Many write a number as it stands on their document: with dots.
       return { documentNumber: text.replace(/[^a-z\d]/gi, '') };
+    case 'phone':
+      return { phone: plainPhone(text) };
     case 'department':
       return { department: text, city: '' };
     // Cities go with their department, since several have the same name.
