@@ -2,6 +2,7 @@ import { withoutAccents } from '@/framework/utilities/withoutAccents';
 
 import { fullName } from '../customer/fullName';
 import { isMasked } from '../customer/isMasked';
+import { plainPhone } from '../customer/plainPhone';
 import type { AddressForm } from '../machines/geoManager/definition';
 import { pointOf } from '../places/pointOf';
 import { saidOnly } from '../session/normalizeUser';
@@ -39,20 +40,27 @@ export function receiverOf({ receiverName, number }: ProfileAddress) {
   const receiver = namedIn(receiverName) ?? customer;
   const present = saidOnly(user?.homePhone);
   const known = namedIn(number);
-  const isTheirs = isSameName(receiver, customer);
-  const isOutdated = isTheirs && /^(\+?57)?3\d{9}$/.test(known?.replaceAll(' ', '') ?? '');
+  const isTheirs = isCustomer(receiver, customer, user?.lastName);
+  const isOutdated = isTheirs && /^3\d{9}$/.test(plainPhone(known));
   return {
     receiverName: receiver || undefined,
     number: isOutdated ? (present ?? known) : (known ?? present),
   };
 }
 
-/** Whether one name begins like the other and has all its words: not every service knows of a second one. */
-function isSameName(one: string, other: string): boolean {
-  const [shorter, longer] = [one, other]
-    .map((name) => withoutAccents(name).trim().split(/\s+/))
-    .sort((a, b) => a.length - b.length);
-  return shorter![0] === longer![0] && shorter!.every((word) => longer!.includes(word));
+const wordsOf = (name = '') => withoutAccents(name).trim().split(/\s+/);
+
+/**
+ * Whether a receiver is the customer. Not every service knows of a second name, so one may lack words of the other. They
+ * must share a surname, though: a gift can go to somebody who is called alike.
+ */
+function isCustomer(receiver: string, customer: string, surnames?: string): boolean {
+  const [shorter = [], longer = []] = [wordsOf(receiver), wordsOf(customer)].sort(
+    (a, b) => a.length - b.length,
+  );
+  const isPart = shorter[0] === longer[0] && shorter.every((word) => longer.includes(word));
+  const isWhole = shorter.length === longer.length;
+  return isPart && (isWhole || wordsOf(surnames).some((word) => shorter.indexOf(word) > 0));
 }
 
 /**

@@ -5,6 +5,7 @@ import { answered, nothing, type Reply } from '@/framework/requests/Reply';
 import { ofShape, type Shape } from '@/framework/utilities/ofShape';
 
 import { loadProfile } from '../customer/loadProfile';
+import { plainPhone } from '../customer/plainPhone';
 import type { AuthenticationUser } from '../machines/authentication/definition';
 import { dataCountry } from '../places/dataCountry';
 import { findCityByDane } from '../places/findCityByDane';
@@ -185,8 +186,8 @@ function noteInMachine({ isMember, ...result }: NonNullable<ReadData['told']>) {
       firstName: noted(result.firstName, user.firstName),
       lastName: noted(result.lastName, user.lastName),
       document: noted(result.documentNumber, user.document),
-      // The programme may have an old one.
-      homePhone: saidOnly(user.homePhone) ?? noted(result.phone),
+      // The programme may have one from years ago: it counts once the customer has saved it.
+      homePhone: saidOnly(user.homePhone) ?? noted(result.phone, user.homePhone),
       gender: result.gender,
       birthDate: result.birthdate,
     },
@@ -199,6 +200,3 @@ function noteInMachine({ isMember, ...result }: NonNullable<ReadData['told']>) {
  * as "0001-01-01" for customers who never said theirs.
  */
 const dayIn = (written = ''): string => /^(19|2\d)\d{2}-\d{2}-\d{2}/.exec(written)?.[0] ?? '';
-
-/** "3001112233" for "+57 (300) 111-2233" */
-const plainPhone = (phone = ''): string => phone.replace(/[\s()-]/g, '').replace(/^\+57/, '');

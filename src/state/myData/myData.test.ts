@@ -93,6 +93,15 @@ test('an old record is read as people meant it', async () => {
   expect((await load()).data).toMatchObject({ phone: '3001112233', birthDate: '' });
 });
 
+test('a telephone that the phone knows counts until the programme’s is saved', async () => {
+  await signIn({ document: '104567', homePhone: '3001112233' });
+  app.send('authentication', 'SET_USER_DATA', { user: { homePhone: '3114445566' } });
+  expect((await load()).data.phone).toBe('3001112233');
+  expect(customer().homePhone).toBe('3114445566');
+  expect(await save({ gender: 'F', ...consents(true) })).toEqual({ came: 'saved' });
+  expect(customer().homePhone).toBe('3001112233');
+});
+
 test('without membership no address is saved', async () => {
   await signIn();
   const { data } = await load();
