@@ -134,6 +134,29 @@ test('what the loyalty programme alone has told stays known', async () => {
   });
 });
 
+test('a profile that is answered in part takes nothing from the phone, nor does the whole one after it', async () => {
+  const fields = { document: '1020456789', homePhone: '3001112233' };
+  await postGraphql(changeProfile, { fields }, master);
+  await app.run('useCustomer');
+  await renewProfile(app.hooks);
+  const change = { lastName: 'Ruiz Gil', birthDate: '1990-05-12', typeDocument: 'CE' };
+  stateMachines.send('authentication', 'SET_USER_DATA', { user: change });
+  const send = globalThis.fetch;
+  globalThis.fetch = async (url, init) => {
+    const answer = await send(url, init);
+    if (!String(init?.body).includes('query profile(')) return answer;
+    const { data } = JSON.parse(await answer.text());
+    const { id, email } = data.profile;
+    const text = async () => JSON.stringify({ data: { profile: { id, email } } });
+    return { ...answer, text } as Response;
+  };
+  await renewNextDay();
+  expect(known()).toMatchObject({ firstName: 'Ana', ...fields, ...change });
+  globalThis.fetch = send;
+  await renewNextDay();
+  expect(known()).toMatchObject({ firstName: 'Ana', ...fields, ...change });
+});
+
 test('a failure costs nothing that is known, and waits like an answer', async () => {
   const before = known();
   app.seen.length = 0;

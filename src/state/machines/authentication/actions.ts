@@ -89,18 +89,29 @@ export default actions;
 
 /**
  * A profile as it was read, but for what it said the last time already: the customer may have corrected that on this phone
- * since, or the loyalty programme may have told what it lacks.
+ * since, or the loyalty programme may have told what it lacks. A field that it doesn't say is no news, since it can be
+ * answered in part.
  */
 function joinProfile(user: AuthenticationUser, read: AuthenticationUser): AuthenticationUser {
-  const last: Record<string, unknown> = { ...user.lastProfile };
   const known: Record<string, unknown> = { ...user };
-  const isNewer = ([name, value]: [string, unknown]) =>
-    value !== last[name] || !String(known[name] ?? '').trim();
-  const said: Partial<AuthenticationUser> = withoutUnsaid(read);
-  // Without a document its type is a guess.
-  if (!said.document && user.typeDocument) delete said.typeDocument;
-  const news = Object.entries(said).filter(isNewer);
-  return { birthDate: user.birthDate, ...Object.fromEntries(news), lastProfile: read };
+  const last: Record<string, unknown> = { ...user.lastProfile };
+  const told = withoutUnsaid(read);
+  /** What stands for a field that the profile lacks. */
+  const guesses: Record<string, unknown> = {
+    firstName: told.email?.split('@')[0],
+    birthDate: missingBirthDate,
+    typeDocument: told.document ? undefined : told.typeDocument,
+  };
+  const said = Object.entries(told).filter(
+    ([name, value]) => String(value).trim() && value !== guesses[name],
+  );
+  const unknown = Object.entries(told).filter(([name]) => !String(known[name] ?? '').trim());
+  const news = said.filter(([name, value]) => value !== last[name]);
+  return {
+    birthDate: user.birthDate,
+    ...Object.fromEntries([...unknown, ...news]),
+    lastProfile: { ...last, ...Object.fromEntries(said) },
+  };
 }
 
 interface Expiry {
