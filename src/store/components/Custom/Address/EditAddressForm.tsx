@@ -50,14 +50,14 @@ export function EditAddressForm(props: SheetFormProps & AddressToEdit) {
     const { city, street } = entered;
     const isThere =
       department === place.department && city === place.city && street === place.street;
+    const isSameHouse = isThere && street === address.street;
     const isInProfile = isSignedIn(StateMachine) && !!address.cacheId;
     const changed = {
       ...address,
       ...entered,
       addressName,
-      // The street has the house's number now, so that the customer's telephone can take its place.
-      number:
-        isHouseNumber(address.number) && street !== address.street ? undefined : address.number,
+      // A house's number goes with its street, or has become a part of it: the customer's telephone can take its place.
+      number: isHouseNumber(address.number) && !isSameHouse ? undefined : address.number,
       // Nobody may find the new street: it doesn't lie where the old one does.
       geoCoordinates: isThere ? address.geoCoordinates : undefined,
       // Under an id that it knows the cart changes the address; under another one it would get a second.

@@ -261,6 +261,22 @@ test('a house’s number that stands apart is a part of the street from now on',
   });
 });
 
+test('what tells a house from others of its street stays until that changes', async () => {
+  edit({ ...home, number: 'Torre 2-301' });
+  const numberAfter = async () => {
+    await save();
+    return mockDeliverTo.mock.lastCall[0].number;
+  };
+  type('Identificador', 'Finca');
+  expect(await numberAfter()).toBe('Torre 2-301');
+  type('Dirección', 'Calle 5 # 10-20');
+  expect(await numberAfter()).toBeUndefined();
+  // Another municipality has a street of that name too.
+  choose('Ciudad', 'Envigado');
+  type('Dirección', home.street!);
+  expect(await numberAfter()).toBeUndefined();
+});
+
 test('in another municipality the street is another one', () => {
   edit(home);
   choose('Ciudad', 'Envigado');
