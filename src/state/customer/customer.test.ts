@@ -211,10 +211,10 @@ describe('who the customer is', () => {
     expect(requests()).toEqual([]);
   });
 
-  test('a member whose profile has dots in their document is known as one', async () => {
+  test('a member and employee whose profile has dots in their document is known as both', async () => {
     await signIn({ document: '52.104.567' });
-    await getAmbrelClient(app.hooks);
-    expect(customer().isAmbrel).toBe(true);
+    await lookUp();
+    expect(customer()).toMatchObject({ isAmbrel: true, isEmployee: true });
   });
 
   test('who is neither is asked about once', async () => {
