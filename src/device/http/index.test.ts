@@ -128,7 +128,12 @@ describe('on a weak signal', () => {
     status?: number;
   }
 
-  /** Sends a request whose answers come so. Each has its number for a body and sets a cookie of that name. */
+  let services = 0;
+
+  /**
+   * Sends a request to another service each time, whose answers come so. Each has its number for a body and sets a cookie of
+   * that name.
+   */
   async function send(init: HttpInit, ways: Way[]) {
     const begin = Date.now();
     const since = () => Math.round((Date.now() - begin) / 1000);
@@ -155,7 +160,7 @@ describe('on a weak signal', () => {
         text: () => until(ends).then(() => text ?? number),
       };
     }) as unknown as typeof fetch;
-    const outcome = httpRequest(shop, init).then(
+    const outcome = httpRequest(`${shop}/${++services}`, init).then(
       async (answer) => `${answer.ok ? await answer.text() : answer.status} after ${since()}`,
       (error: Error) => `${error.message} after ${since()}`,
     );
@@ -268,24 +273,35 @@ describe('on a weak signal', () => {
     expect(sentAt).toEqual([0]);
   });
 
-  test('answers pay for repeats after silence, so that a slow service isn’t asked for everything twice', async () => {
+  test('a service’s answers pay for its repeats after silence, so that none is asked for everything twice for long', async () => {
     let sent = 0;
     globalThis.fetch = (async (url: string) => {
       sent++;
       if (url.endsWith('silent')) return new Promise(() => {});
       return { status: 200, ok: true, headers: new Headers(), text: async () => '' };
     }) as unknown as typeof fetch;
-    const read = async (answer: string, count: number) => {
+    const repeats = async (count: number, read: (id: number) => Promise<unknown>) => {
       sent = 0;
-      const reads = Array.from({ length: count }, () => httpRequest(`${shop}/?${answer}`));
-      const outcomes = Promise.allSettled(reads);
+      const outcomes = Promise.allSettled(Array.from({ length: count }, (_, id) => read(id)));
       await jest.advanceTimersByTimeAsync(20_000);
       await outcomes;
-      return sent;
+      return sent - count;
     };
-    await read('answered', 100);
-    expect(await read('silent', 12)).toBe(12 + 10);
-    await read('answered', 5);
-    expect(await read('silent', 2)).toBe(2 + 1);
+    const order = (answer: string) => (id: number) =>
+      httpRequest(`${shop}/api/oms/user/orders/${id}?${answer}`);
+    const graphql = (name: string) => () =>
+      httpRequest(`${shop}/_v/private/graphql/v1?silent`, {
+        method: 'POST',
+        body: JSON.stringify({ query: `query ${name} { id }` }),
+        reads: true,
+      });
+    await repeats(100, order('answered'));
+    expect(await repeats(12, order('silent'))).toBe(3);
+    await repeats(5, order('answered'));
+    expect(await repeats(2, order('silent'))).toBe(1);
+
+    // Nobody else pays for that.
+    expect(await repeats(4, graphql('orders'))).toBe(3);
+    expect(await repeats(1, graphql('products'))).toBe(1);
   });
 });

@@ -21,11 +21,11 @@ const losses = [500, 502, 503, 504];
 let wasLostTwice = false;
 
 /**
- * A service that has got slow, and is then asked for everything twice, stays slow. So answers pay for the repeats after a
- * silence: five for each one, and a phone saves up for ten of each address.
+ * A service that has got slow, and is then asked for everything twice, stays slow. So its answers pay for the repeats
+ * after a silence: five for each one, and a phone saves up for three. With ten all of them together stay slow for long.
  */
 const repeatCost = 5;
-const mostAnswers = 10 * repeatCost;
+const mostAnswers = 3 * repeatCost;
 const unspentAnswers = new Map<string, number>();
 
 export const httpRequest: HttpRequest = (url, init = {}) => {
@@ -34,13 +34,23 @@ export const httpRequest: HttpRequest = (url, init = {}) => {
   return orderFormId ? inTurnOfCart(orderFormId, init.signal, ask) : ask();
 };
 
+/**
+ * Whom a request asks, by its address without any ids: these come after the first four parts of a path. What is asked in
+ * GraphQL shares one address, and is told apart by its document.
+ */
+function serviceOf(url: string, body = ''): string {
+  const [address = ''] = url.split('?');
+  const [document = ''] = /^{"query":"[^"]*/.exec(body) ?? [];
+  return address.split('/', 7).join('/') + document;
+}
+
 const request = (url: string, { signal, reads, ...init }: HttpInit) =>
   new Promise<HttpAnswer>((resolve, reject) => {
     const isRead = reads ?? (init.method ?? 'GET') === 'GET';
     const isForgotten = cookieJar.watchForRemoval();
     const underWay = new Set<AbortController>();
-    const [address = ''] = url.split('?');
-    const unspent = () => unspentAnswers.get(address) ?? mostAnswers;
+    const service = serviceOf(url, init.body);
+    const unspent = () => unspentAnswers.get(service) ?? mostAnswers;
     let isRepeated = false;
     let timer: ReturnType<typeof setTimeout>;
 
@@ -68,7 +78,7 @@ const request = (url: string, { signal, reads, ...init }: HttpInit) =>
       const hear = (status: number) => {
         if (losses.includes(status)) return;
         wasLostTwice = false;
-        unspentAnswers.set(address, Math.min(unspent() + 1, mostAnswers));
+        unspentAnswers.set(service, Math.min(unspent() + 1, mostAnswers));
         // The first answer counts, and the line is free for it.
         underWay.forEach((other) => other !== call && drop(other));
         wait(untilDead, giveUp);
@@ -98,7 +108,7 @@ const request = (url: string, { signal, reads, ...init }: HttpInit) =>
     };
     const hearNothing = () => {
       if (unspent() < repeatCost) return wait(untilEnd, giveUp);
-      unspentAnswers.set(address, unspent() - repeatCost);
+      unspentAnswers.set(service, unspent() - repeatCost);
       repeat();
     };
 
