@@ -395,9 +395,10 @@ export function walk(system: SystemName) {
   test('who was at their bank when the phone ended the app is told to look there before they pay again, once', async () => {
     let phone = await openCheckout();
     const lookAtBank = 'Antes de pagar otra vez, revisa en tu banco si ya pagaste.';
-    for (const place of ['https://banco.example/pse/7', 'banco://pagar/7']) {
-      // A bank checks cards within a frame, which opens its app too.
-      phone.webPages.follow(await seeWebPage(phone), place, place.startsWith('https:'));
+    for (const place of ['https://banco.example/pse/7', 'banco://pagar/7', 'a message']) {
+      const page = await seeWebPage(phone);
+      // A bank checks cards within a frame, which opens its app too. A message does so without the page.
+      if (place !== 'a message') phone.webPages.follow(page, place, place.startsWith('https:'));
       await turn(phone, 'background');
       for (const isTold of [true, false]) {
         phone.close();

@@ -23,8 +23,8 @@ export interface KnownCart extends CartLines {
    */
   shownCart?: string | null;
   /**
-   * The platform's cart whose customer went on from the checkout to a page of others or to another app, where they may
-   * have paid, until they are told to look.
+   * The platform's cart whose customer went on from the checkout to a page of others or to another app, or is in one now.
+   * They may have paid there, until they are told to look.
    */
   bankCart?: string;
   /** Carts that the platform has forgotten after they were in the checkout, until it is known whether they are paid. */
@@ -152,8 +152,11 @@ export interface CartStoreState extends KnownCart {
    * told of an earlier visit to their bank then.
    */
   noteShown(orderFormId: string): void;
-  /** Notes that the customer goes on from this cart's checkout to where they may pay, if it is still the present one. */
-  noteBank(orderFormId: string): void;
+  /**
+   * Notes that the customer goes on from this cart's checkout to where they may pay, if it is still the present one. Gives
+   * what to call when they haven't. A note from before stays.
+   */
+  noteBank(orderFormId: string): () => void;
   /**
    * Is called before the app sends the cart another address, which isn't taken for one that was chosen on the page then.
    * Gives what to call when the platform refuses that address.

@@ -78,7 +78,12 @@ export function createCartLife(
   }
 
   function noteBank(bankCart: string) {
-    if (bankCart === get().orderFormId) set({ bankCart });
+    const { orderFormId, bankCart: before } = get();
+    if (bankCart !== orderFormId || bankCart === before) return () => {};
+    set({ bankCart });
+    return () => {
+      if (get().bankCart === bankCart) set({ bankCart: undefined });
+    };
   }
 
   function forgetShown() {

@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import { settings } from '@/device/settings';
 import { storage } from '@/device/storage';
@@ -110,6 +111,69 @@ test('who went on to a bank or its app is told to look there before they pay tha
     expect(notice()).toBe(lookAtBank);
     toastHost.hide();
   }
+});
+
+describe('a phone that ends the app', () => {
+  const turn = (...states: AppStateStatus[]) => {
+    for (const state of states) {
+      for (const [, tell] of jest.mocked(AppState.addEventListener).mock.calls) tell(state);
+    }
+  };
+  /** The app is opened again with what it had stored. */
+  async function restart() {
+    await app.hearAll();
+    const phone = jest.requireMock('@react-native-async-storage/async-storage');
+    const stored = await phone.multiGet(await phone.getAllKeys());
+    cleanup();
+    useCartStore.setState(useCartStore.getInitialState(), true);
+    await app.hearAll();
+    await phone.multiSet(stored);
+    await useCartStore.persist.rehydrate();
+  }
+
+  type Checkout = Awaited<ReturnType<typeof openCheckout>>;
+  test.each<[string, boolean, (checkout: Checkout) => unknown]>([
+    ['who has left it to approve a payment', true, () => turn('background')],
+    ['whose iPhone says so twice', true, () => turn('inactive', 'background', 'background')],
+    ['who has only looked at their messages', false, () => turn('inactive')],
+    ['who is back from another app', false, () => turn('background', 'inactive', 'active')],
+    [
+      'whose page has got to the bank meanwhile',
+      true,
+      ({ onNavigate }) => {
+        turn('background');
+        onNavigate(bank);
+        turn('active');
+      },
+    ],
+    [
+      'who was at the bank before',
+      true,
+      ({ onNavigate }) => {
+        onNavigate(bank);
+        turn('background', 'active');
+      },
+    ],
+  ])('has its customer, %s, told to look at their bank: %s', async (_, isTold, act) => {
+    act(await openCheckout());
+    await restart();
+    for (const expected of [isTold && lookAtBank, false]) {
+      await openCheckout();
+      expect(notice() ?? false).toBe(expected);
+      toastHost.hide();
+      await restart();
+    }
+  });
+
+  test('says nothing of a bank once the order is placed', async () => {
+    await openCheckout();
+    turn('background');
+    await shop.control('POST', 'orders', { orderFormId, email: ana.email });
+    await restart();
+    renderHook(() => useCheckout());
+    await waitFor(() => expect(mockDispatch).toHaveBeenCalledWith(StackActions.popTo('cart')));
+    expect([notice(), useCartStore.getState().bankCart]).toEqual([undefined, undefined]);
+  });
 });
 
 test('another try after a page was lost asks first whether the cart is paid', async () => {

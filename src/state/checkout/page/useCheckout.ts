@@ -17,6 +17,7 @@ import type { PageParts } from './PageParts';
 import { readyCart, type ReadyCart } from './readyCart';
 import { reportExpiredSession } from './reportExpiredSession';
 import { resyncAddress } from './resyncAddress';
+import { useBankNote } from './useBankNote';
 import { watchOrder } from './watchOrder';
 import { isStorePage } from './webStore';
 
@@ -43,6 +44,7 @@ export function useCheckout(props: CheckoutProps = {}) {
   const isOutdated = useRef<() => boolean>(undefined);
   const session = useRef<string>(undefined);
   useLastingScreen();
+  const noteBank = useBankNote(page?.orderFormId);
 
   const goToCart = () => navigation.dispatch(StackActions.popTo('cart'));
   const leave = useEffectEvent(goToCart);
@@ -96,8 +98,7 @@ export function useCheckout(props: CheckoutProps = {}) {
 
   function handleWebViewNavigationStateChange(url: string) {
     if (!page || hasBought.current) return;
-    // The phone may end the app while its customer pays there.
-    if (!isStorePage(url)) useCartStore.getState().noteBank(page.orderFormId);
+    if (!isStorePage(url)) noteBank();
     const group = orderGroupIn(url);
     // A page's address is told twice: when it is asked for, and when it has come.
     if (!group) return;
