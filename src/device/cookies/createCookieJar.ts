@@ -149,7 +149,10 @@ export function createCookieJar({
   }
 
   return {
-    isWhole: async () => hasCredentials,
+    async isWhole() {
+      await loaded();
+      return hasCredentials;
+    },
 
     async get(url) {
       await loaded();

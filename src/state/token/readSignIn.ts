@@ -1,4 +1,4 @@
-import type { CookieMap } from '@/device/cookies';
+import { cookieJar, type CookieMap } from '@/device/cookies';
 import type { CompiledHooks, HookInput, JsonRecord } from '@/framework/documents';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
@@ -8,6 +8,8 @@ import { loadCookies } from './loadCookies';
 export interface SignIn {
   /** Proves who the customer is; nothing when it is lost. */
   cookie?: string;
+  /** Whether all cookies could be read; if not, it may only seem lost. */
+  isWhole: boolean;
   cookies: CookieMap;
   hasSignedOut(): boolean;
   /** Whether what was asked for this customer may still be written down: another one may be here by now. */
@@ -18,9 +20,12 @@ export interface SignIn {
 
 export async function readSignIn(hooks: CompiledHooks): Promise<SignIn> {
   const hasSignedOut = watchForSignOut();
+  // Asked first: what a phone can't tell for a moment it may tell whoever reads next.
+  const isWhole = await cookieJar.isWhole();
   const { VtexIdclientAutCookie: cookie, cookiesResponse: cookies } = await loadCookies();
   return {
     cookie,
+    isWhole,
     cookies,
     hasSignedOut,
     async isSameCustomer() {

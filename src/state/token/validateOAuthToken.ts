@@ -1,5 +1,4 @@
 import { since } from '@/device/clock';
-import { cookieJar } from '@/device/cookies';
 import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
 import type { CompiledHooks } from '@/framework/documents';
 import { shareRun } from '@/framework/requests/shareRun';
@@ -44,7 +43,7 @@ async function check({ hooks, StateMachine, linkTo }: CheckingScreen): Promise<O
   if (isDeletionUnderWay()) return undefined;
   console.log('Inicia Validacion🟡');
   const signIn = await readSignIn(hooks);
-  const { cookie, cookies, hasSignedOut, isSameCustomer, ask } = signIn;
+  const { cookie, isWhole, cookies, hasSignedOut, isSameCustomer, ask } = signIn;
 
   const checkCart = () => checkOrderFormId(StateMachine, cookies, readUser(StateMachine));
   /** Signs out who has deleted their account, and closed the app before it could hear of that. False when they stay. */
@@ -67,7 +66,7 @@ async function check({ hooks, StateMachine, linkTo }: CheckingScreen): Promise<O
   };
 
   if (!cookie) {
-    if (!(await cookieJar.isWhole()) || hasSignedOut()) return undefined;
+    if (!isWhole || hasSignedOut()) return undefined;
     console.error('No se pudo obtener el token de la cookie');
     return endSession();
   }

@@ -204,12 +204,20 @@ test('who waits for the deletion of their account hears of its end from there al
   expect(isSignedIn(app)).toBe(true);
 });
 
-test('a customer whose cookies could not be read stays signed in', async () => {
+test('a customer whose cookies could not be read stays signed in, also when they can be a moment later', async () => {
   const app = await openRefused(90);
-  await cookieJar.removeAll();
-  jest.spyOn(cookieJar, 'isWhole').mockResolvedValueOnce(false);
-  expect(await check(app)).toBeUndefined();
-  expect(isSignedIn(app)).toBe(true);
+  const { get } = cookieJar;
+  for (const unreadable of [1, 2]) {
+    let readings = 0;
+    const canRead = () => ++readings > unreadable;
+    const spies = [
+      jest.spyOn(cookieJar, 'isWhole').mockImplementation(async () => canRead()),
+      jest.spyOn(cookieJar, 'get').mockImplementation(async (url) => (canRead() ? get(url) : {})),
+    ];
+    expect(await check(app)).toBeUndefined();
+    expect(isSignedIn(app)).toBe(true);
+    spies.forEach((spy) => spy.mockRestore());
+  }
 });
 
 describe.each(['drop', 'error', 'timeout'])('without an answer (%s)', (kind) => {
