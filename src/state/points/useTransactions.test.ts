@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import { answered, nothing, type Reply } from '@/framework/requests/Reply';
 
@@ -83,4 +84,25 @@ test('two days take the place of a kind, and a kind that of the days', async () 
   choose('redencion');
   await answer(1, answered([spent]));
   expect(now().filter.from).toBeUndefined();
+});
+
+test('who comes back after a long time sees the movements of now, and of the kind that they chose', async () => {
+  const { now, choose, answer } = await openMovements();
+  choose('redencion');
+  await answer(0, answered([spent]));
+  const later = on('9/3/2024', 'Redención');
+  jest.mocked(readAllTransactions).mockResolvedValue(answered([later, lost, spent, earned]));
+
+  const turn = (state: AppStateStatus) =>
+    act(async () => {
+      for (const [, tell] of jest.mocked(AppState.addEventListener).mock.calls) tell(state);
+    });
+  await turn('background');
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+  await turn('active');
+  await answer(1, answered([later, spent]));
+  expect(now()).toMatchObject({ filter: { group: 'redencion' }, transactions: [later, spent] });
+  act(() => now().chooseDay({ from: new Date(2024, 2, 8) }));
+  act(() => now().chooseDay({ to: new Date(2024, 2, 10) }));
+  expect(now().transactions).toEqual([later]);
 });

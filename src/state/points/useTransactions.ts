@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { useRenewal } from '@/framework/navigation/useRenewal';
 import { logFailure } from '@/framework/requests/logFailure';
 import { useRenewedReading } from '@/framework/requests/useRenewedReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
@@ -45,6 +46,17 @@ export function useTransactions() {
       setChoice({ group, hasFailed: true });
     }
   }
+
+  // The balance is read again too, and the movements that were chosen have to go with it.
+  useRenewal(async () => {
+    const number = choices.current;
+    const { group, transactions } = selection;
+    if (!transactions) return () => {};
+    const reply = await readTransactions(hooks, group);
+    if (reply.came !== 'answer' || number !== choices.current) return undefined;
+    return () =>
+      setSelection((now) => (now.transactions ? { ...now, transactions: reply.answer } : now));
+  });
 
   function chooseDay(day: Pick<TransactionFilter, 'from' | 'to'>) {
     const { from, to } = { ...selection, ...day };
