@@ -383,10 +383,13 @@ test('a history that could not be read twice keeps nobody waiting, and is read u
 
 test('a history that can’t be read is asked for again only where somebody talks with her', async () => {
   isOpen = false;
-  history.mockResolvedValue([]);
+  // A silence counts as two failures, but nobody has waited.
+  history.mockReturnValueOnce(new Promise((resolve) => setTimeout(resolve, 15_000, [])));
   await begin();
   await pass(10 * 60_000);
   expect(history).toHaveBeenCalledTimes(1);
+  // Else she would greet who opens it in the middle of a conversation.
+  expect(heard.onHistory).not.toHaveBeenCalled();
   isOpen = true;
   history.mockResolvedValue(kept('leche', '¿Entera?'));
   conversation.resume();
