@@ -80,8 +80,9 @@ test('a load without an answer ends the loading after 8 seconds, and goes on', a
   expect(setDocument).toHaveBeenCalledWith(document);
 });
 
-test('coming back refreshes after more than 120 seconds, once however often the app was loaded', async () => {
-  for (let i = 0; i < 3; i++) await RefreshBackground(setDocument, setLoading);
+test('coming back refreshes after more than 120 seconds, once however often the app was drawn', async () => {
+  const before = jest.fn();
+  for (const receive of [before, before, setDocument]) await RefreshBackground(receive, setLoading);
   mockGetData.mockClear();
 
   const comeBackAfter = async (ms: number) => {
@@ -96,6 +97,7 @@ test('coming back refreshes after more than 120 seconds, once however often the 
   expect(await comeBackAfter(120_000)).toBe(0);
   expect(await comeBackAfter(120_001)).toBe(1);
   expect(await comeBackAfter(1000)).toBe(1);
+  expect([before, setDocument].map(({ mock }) => mock.calls.length)).toEqual([2, 2]);
 });
 
 test('a failed refresh leaves the document in use, and the next return tries again', async () => {

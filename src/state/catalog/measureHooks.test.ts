@@ -2,6 +2,7 @@ import type { HookTemplate } from '@/framework/documents';
 import { createCompiler } from '@/framework/hooks/createCompiler';
 import { runChain } from '@/framework/hooks/runChain';
 import { askHook } from '@/framework/requests/askHook';
+import { importHooks } from '@/framework/screens/importHooks';
 import { reportError } from '@/framework/telemetry/reportError';
 
 import { measureHooks } from './measureHooks';
@@ -24,4 +25,13 @@ test.each([
   const hooks = measureHooks({ useSearch: compile(template) }, { useSearch: 'Search' }, 'List');
   expect(await askHook(hooks, 'useSearch')).toEqual(reply);
   expect(reportError).toHaveBeenCalledTimes(reports);
+});
+
+test('a hook that the screen lacks is told as missing only once it is wanted', async () => {
+  const told = jest.spyOn(console, 'error').mockImplementation();
+  const screen = importHooks({ hooks: [] }, [], jest.fn());
+  const hooks = measureHooks(screen, { useSearch: 'Search' }, 'List');
+  expect(told).not.toHaveBeenCalled();
+  await askHook(hooks, 'useSearch');
+  expect(told).toHaveBeenCalledTimes(1);
 });

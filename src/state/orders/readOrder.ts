@@ -14,7 +14,7 @@ import { findPurchase, noteKnownOrder } from './purchases';
 export async function readOrder(
   hooks: CompiledHooks,
   orderId: string,
-  // Screens have one of these two hooks.
+  // Screens have one of these two hooks, and developers are told of one that is read and missing.
   context = 'useOrderDetail' in hooks ? 'useOrderDetail' : 'useGetOrderVtex',
 ): Promise<Reply<OrderDocument>> {
   const hearStatus = listenForDecision(orderId);

@@ -24,7 +24,7 @@ export const isDelivered = ({ name, checked }: CourierStatus): boolean =>
 export const readStatus = (hooks: CompiledHooks, orderId: string): Promise<Reply<CourierStatus>> =>
   askHookInTime(
     hooks,
-    // Screens have one of these two hooks.
+    // Screens have one of these two hooks, and developers are told of one that is read and missing.
     'useCurrentOrderStatus' in hooks ? 'useCurrentOrderStatus' : 'getCurrentOrderStatus',
     { env: { orderId } },
   );
