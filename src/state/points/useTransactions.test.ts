@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
 
+import type { AppStateName } from '@/device/appState';
 import { answered, nothing, type Reply } from '@/framework/requests/Reply';
 
 import type { TransactionInfo } from './normalizeTransactions';
@@ -9,6 +9,14 @@ import { useTransactions } from './useTransactions';
 
 jest.mock('@/framework/screens/ExtensionProvider', () => ({ useExtension: () => ({ hooks: {} }) }));
 jest.mock('./readPoints');
+const mockListeners = new Set<(state: AppStateName) => void>();
+jest.mock('@/device/appState', () => ({
+  ...jest.requireActual('@/device/appState'),
+  onAppStateChange(listener: (state: AppStateName) => void) {
+    mockListeners.add(listener);
+    return () => void mockListeners.delete(listener);
+  },
+}));
 
 const on = (transactionDate: string, transactionType: string): TransactionInfo => ({
   transactionDate,
@@ -93,10 +101,8 @@ test('who comes back after a long time sees the movements of now, and of the kin
   const later = on('9/3/2024', 'Redención');
   jest.mocked(readAllTransactions).mockResolvedValue(answered([later, lost, spent, earned]));
 
-  const turn = (state: AppStateStatus) =>
-    act(async () => {
-      for (const [, tell] of jest.mocked(AppState.addEventListener).mock.calls) tell(state);
-    });
+  const turn = (state: AppStateName) =>
+    act(async () => mockListeners.forEach((tell) => tell(state)));
   await turn('background');
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
   await turn('active');

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
 
+import type { AppStateName } from '@/device/appState';
 import { settings } from '@/device/settings';
 import { storage } from '@/device/storage';
 import type { CompiledHooks } from '@/framework/documents';
@@ -43,6 +43,14 @@ jest.mock('@/framework/navigation/linkTo', () => ({
     isReady: () => false,
     getCurrentRoute: () => ({ name: mockFront }),
     dispatch: (action: unknown) => mockDispatch(action),
+  },
+}));
+const mockListeners = new Set<(state: AppStateName) => void>();
+jest.mock('@/device/appState', () => ({
+  ...jest.requireActual('@/device/appState'),
+  onAppStateChange(listener: (state: AppStateName) => void) {
+    mockListeners.add(listener);
+    return () => void mockListeners.delete(listener);
   },
 }));
 jest.mock('@/framework/telemetry/reportError', () => ({ reportError: jest.fn() }));
@@ -114,11 +122,8 @@ test('who went on to a bank or its app is told to look there before they pay tha
 });
 
 describe('a phone that ends the app', () => {
-  const turn = (...states: AppStateStatus[]) => {
-    for (const state of states) {
-      for (const [, tell] of jest.mocked(AppState.addEventListener).mock.calls) tell(state);
-    }
-  };
+  const turn = (...states: AppStateName[]) =>
+    states.forEach((state) => mockListeners.forEach((tell) => tell(state)));
   /** The app is opened again with what it had stored. */
   async function restart() {
     await app.hearAll();
