@@ -13,8 +13,7 @@ const flags = {
   flagTopLeft: { ...absolute, top: 0, left: 0, gap: 4 },
   flagTopRigth: { ...absolute, top: 0, right: 0, gap: 4, alignItems: 'flex-end' },
   flagBottomLeft: { ...absolute, bottom: 16, left: 0, gap: 4 },
-  // Above the button that saves the product.
-  flagBottomRigth: { ...absolute, bottom: touchSize, right: 0, gap: 4, alignItems: 'flex-end' },
+  flagBottomRigth: { ...absolute, bottom: 16, right: 0, gap: 4, alignItems: 'flex-end' },
   discountWrapper: row,
   discountContainer: {
     ...row,
@@ -87,18 +86,9 @@ const card = {
     color: colours.choice,
   },
 
-  // Below the picture, at the right of its brand.
-  containerButtonLists: {
-    ...absolute,
-    top: 28,
-    left: 0,
-    right: 0,
-    alignItems: 'flex-end',
-    justifyContent: 'flex-end',
-    pointerEvents: 'box-none',
-  },
+  // Beside the brand.
+  containerButtonLists: { ...absolute, top: -4, right: 0 },
   buttonLists: { ...centred, width: touchSize, height: touchSize },
-  iconLists: { ...centred, width: 32, height: 32 },
 
   // Many stand on a screen: only outlined, they leave the prices the boldest.
   buttonStyle: { ...cardControl, ...centred, borderWidth: 1.5, borderColor: colours.choice },
@@ -211,6 +201,8 @@ const shelfCard = {
   ...card,
   productContainer: { width: 156, paddingHorizontal: 8 },
   containerProduct: { ...card.containerProduct, paddingBottom: 12 },
+  // In the room beside the card, so that the heart stands as near to its edge as in lists.
+  containerButtonLists: { ...card.containerButtonLists, right: -8 },
 };
 
 export const productCards = {

@@ -56,7 +56,9 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
           </View>
 
           <View style={[styles.whole, sheet.containerTexts, isVrumo && sheet.containerTextsVrumo]}>
-            <OneLine style={sheet.productBrand}>{brand}</OneLine>
+            <OneLine style={[sheet.productBrand, card.buttonLists && styles.besideHeart]}>
+              {brand}
+            </OneLine>
             <View style={sheet.wrapProductNamePrice}>
               <Text
                 style={sheet.textDescription}
@@ -100,6 +102,8 @@ const styles = StyleSheet.create({
   /** In a card that is higher than its content, the free space lies between the texts and the prices. */
   whole: { flexGrow: 1 },
   pressed: { opacity: 0.7 },
+  /** Ends before the button that saves the product, also for guests: reading who has signed in costs each card time. */
+  besideHeart: { marginRight: 28 },
   /** Documents can ask for pictures that are wider than the cards on a small phone. */
   narrow: { maxWidth: '100%' },
   sponsored: {

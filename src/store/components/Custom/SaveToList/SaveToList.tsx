@@ -23,22 +23,20 @@ interface SaveFromCardProps extends SaveToListProps {
 }
 
 /**
- * The button that saves a product from its card. It lies in a corner of the picture: so no card changes its height when
- * somebody signs in.
+ * The button that saves a product from its card. It lies below the picture, beside the brand: so it hides nothing, and
+ * no card changes its height when somebody signs in.
  */
 export function SaveFromCard({ product, sheet, pictureHeight }: SaveFromCardProps) {
   const isSignedIn = useIsSignedIn();
   if (!isSignedIn || !product.price?.itemId) return null;
   return (
-    <View style={[sheet.containerButtonLists, { height: pictureHeight }]}>
+    <View style={[sheet.containerButtonLists, { marginTop: pictureHeight }]}>
       <SaveButton
         product={product}
         style={sheet.buttonLists}
         label={`Guardar ${product.name} en una lista de favoritos`}
       >
-        <View style={sheet.iconLists}>
-          <icons.HeartWishlist {...heart} color={colours.quiet} />
-        </View>
+        <icons.HeartWishlist {...heart} color={colours.quiet} />
       </SaveButton>
     </View>
   );
