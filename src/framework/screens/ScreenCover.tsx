@@ -3,6 +3,7 @@ import {
   Fragment,
   type ReactNode,
   use,
+  useEffect,
   useId,
   useLayoutEffect,
   useState,
@@ -14,8 +15,21 @@ type Covers = Record<string, ReactNode>;
 
 const IsCoveredContext = createContext(false);
 
-/** Whether something lies over the screen of a component, such as a pop-up. */
-export const useIsScreenCovered = (): boolean => use(IsCoveredContext);
+/** After an update that was closed a promotion may follow. */
+const pause = 500;
+
+/** Whether nothing lies over the screen of a component, nor did just before. What opens by itself waits for that. */
+export function useIsScreenClear(): boolean {
+  const isCovered = use(IsCoveredContext);
+  const [isClear, setClear] = useState(!isCovered);
+  if (isCovered && isClear) setClear(false);
+  useEffect(() => {
+    if (isCovered || isClear) return undefined;
+    const timer = setTimeout(() => setClear(true), pause);
+    return () => clearTimeout(timer);
+  }, [isCovered, isClear]);
+  return isClear && !isCovered;
+}
 
 const CoversContext = createContext<(change: (covers: Covers) => Covers) => void>(() => {});
 

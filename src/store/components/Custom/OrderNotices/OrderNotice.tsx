@@ -4,6 +4,7 @@ import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 're
 
 import { settings } from '@/device/settings';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import { useIsScreenClear } from '@/framework/screens/ScreenCover';
 import { useStyles } from '@/framework/styles/useStyles';
 import { pictureLink } from '@/state/machines/cmsManager/content/pictureLink';
 import { CloseDisc } from '@/store/components/common/Notice/CloseDisc';
@@ -44,11 +45,12 @@ export function OrderNotice({ store, about, orderId, ...props }: OrderNoticeProp
   const isSmall = useIsSmallScreen();
   // Several screens can have this notice mounted: only the one in front shows it.
   const isFocused = useIsFocused();
+  const isClear = useIsScreenClear();
   const title = texts?.[`titleModal${about}`] ?? '';
 
   return (
     <NoticeModal
-      isShown={isFocused}
+      isShown={isFocused && isClear}
       makesWay
       title={title}
       sheet={{ overlay: sheet.containerModal }}

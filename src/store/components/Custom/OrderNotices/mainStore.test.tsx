@@ -4,6 +4,7 @@ import { TextInput } from 'react-native';
 import { Modal } from '@/device/modal';
 import { storage } from '@/device/storage';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import { CoverableScreen, ScreenCover } from '@/framework/screens/ScreenCover';
 import { shippedContent } from '@/state/machines/cmsManager/content/shippedContent';
 
 import { DelayedOrderModalNRV } from './DelayedOrderModalNRV';
@@ -68,20 +69,26 @@ describe('that an order has come', () => {
     expect(screen.queryByText('Fecha de entrega')).toBeNull();
   });
 
-  test('waits while something else is open, and is news until then', async () => {
-    const order = (isTyping: boolean) => (
-      <>
-        <Modal visible={isTyping}>
-          <TextInput />
-        </Modal>
+  const field = (
+    <Modal>
+      <TextInput />
+    </Modal>
+  );
+  test.each([
+    ['something else', field],
+    ['a promotion', <ScreenCover key="promotion">{null}</ScreenCover>],
+  ])('waits while %s is open, and is news until then', async (_, other) => {
+    const order = (isOther: boolean) => (
+      <CoverableScreen>
+        {isOther && other}
         <DeliveredOrderModalNRV orderId="1500-01" statusOrder="Entregado" />
-      </>
+      </CoverableScreen>
     );
     render(order(true));
     await wait();
     expect([screen.queryByText(title), await storage.getItem('1500-01')]).toEqual([null, null]);
     screen.rerender(order(false));
-    await wait();
+    await wait(500);
     screen.getByText(title);
     expect(await storage.getItem('1500-01')).toBe('true');
   });

@@ -46,7 +46,7 @@ test('it comes only where the content team wants it', () => {
   expect(isShown()).toBe(false);
 });
 
-test('it waits until nothing lies over its screen', () => {
+test('it waits until nothing lies over its screen, nor a promotion follows an update', () => {
   const home = (popUp: boolean) => (
     <CoverableScreen>
       {invitation(true)}
@@ -59,5 +59,12 @@ test('it waits until nothing lies over its screen', () => {
   passSeconds(2);
   expect(isDrawn()).toBe(false);
   screen.rerender(home(false));
+  passSeconds(0.1);
+  screen.rerender(home(true));
+  passSeconds(2);
+  expect(isDrawn()).toBe(false);
+  screen.rerender(home(false));
+  expect(isDrawn()).toBe(false);
+  passSeconds(1);
   expect(isDrawn()).toBe(true);
 });

@@ -7,7 +7,7 @@ import { browserBack } from '@/device/backButton';
 import type { BlockNode } from '@/framework/documents';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
-import { useIsScreenCovered } from '@/framework/screens/ScreenCover';
+import { useIsScreenClear } from '@/framework/screens/ScreenCover';
 import { useStyles } from '@/framework/styles/useStyles';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
@@ -56,13 +56,13 @@ function Invitation({
 }: InvitationProps) {
   const sheet = useStyles(style);
   const { bottom } = useSafeAreaInsets();
-  const isCovered = useIsScreenCovered();
+  const isClear = useIsScreenClear();
   const [isClosed, setClosed] = useState(false);
   const close = () => setClosed(true);
 
   return (
     <SheetGround
-      isOpen={!isClosed && !isCovered}
+      isOpen={!isClosed && isClear}
       makesWay
       title={title}
       style={sheet.containerOverlay}
