@@ -102,7 +102,7 @@ describe('buying', { concurrency: false }, () => {
     await onCard(page, 'add', 'Ron').click();
     await press(page, 'Carrito, 3 unidades');
 
-    await press(page, /^Agregar Instalación/);
+    await press(page, /^¿Deseas agregar Instalación/);
     await page
       .getByRole('checkbox', { name: /^Instalación/ })
       .first()

@@ -28,7 +28,7 @@ beforeEach(() => {
 });
 
 test('a service is picked, dropped by a second press, and added once it was picked', async () => {
-  press('Agregar Instalación');
+  press('¿Deseas agregar Instalación?');
   press('Añadir a la compra');
   fireEvent.press(option(basic.name));
   expect(isInvited()).toBe(false);
@@ -47,7 +47,7 @@ test('a service is picked, dropped by a second press, and added once it was pick
 });
 
 test('who closes the choice has chosen nothing', () => {
-  press('Agregar Instalación');
+  press('¿Deseas agregar Instalación?');
   fireEvent.press(option(basic.name));
   fireEvent.press(screen.getAllByRole('button', { name: 'Cerrar' }).at(-1)!);
   expect(isInvited()).toBe(true);
@@ -61,7 +61,7 @@ test.each([
   screen.rerender(offer({ selectedOffering }));
   choose.mockResolvedValue(false);
   if (!selectedOffering) {
-    press('Agregar Instalación');
+    press('¿Deseas agregar Instalación?');
     fireEvent.press(option(full.name));
   }
   await act(async () => press(selectedOffering ? `Quitar ${basic.name}` : 'Añadir a la compra'));

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
+import type { Sheet } from '@/framework/documents';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { refuse } from '@/framework/toasts/topToasts';
@@ -50,18 +51,13 @@ export function ToastInstallationMessage({ product: line, style }: ToastInstalla
 
   return (
     <View style={sheet.containerOfferings}>
-      <View style={sheet.rowContainerOfferings}>
-        <View style={sheet.textContainerOfferings}>
-          <Text style={sheet.titleTextOfferings} numberOfLines={2}>
-            {offering ? offering.name : `¿Deseas agregar ${word}?`}
-          </Text>
-          <Text style={sheet.bodyTextOfferings} numberOfLines={2}>
-            {offering
-              ? `${formatPrice(offering.price / 100)}${quantity > 1 ? ' por 1 un.' : ''}`
-              : 'Selecciona una de las opciones que tenemos'}
-          </Text>
-        </View>
-        {offering ? (
+      {offering ? (
+        <View style={sheet.rowContainerOfferings}>
+          <Texts
+            sheet={sheet}
+            title={offering.name}
+            body={`${formatPrice(offering.price / 100)}${quantity > 1 ? ' por 1 un.' : ''}`}
+          />
           <Button
             style={sheet.deleteButtonOfferings}
             accessibilityLabel={`Quitar ${offering.name}`}
@@ -71,16 +67,19 @@ export function ToastInstallationMessage({ product: line, style }: ToastInstalla
           >
             {isWaiting ? <ActivityIndicator color={colours.choice} /> : <icons.Delete />}
           </Button>
-        ) : (
-          <Button
-            style={sheet.buttonOfferings}
-            accessibilityLabel={`Agregar ${word}`}
-            onPress={() => setIsOpen(true)}
-          >
+        </View>
+      ) : (
+        <Button style={sheet.rowContainerOfferings} onPress={() => setIsOpen(true)}>
+          <Texts
+            sheet={sheet}
+            title={`¿Deseas agregar ${word}?`}
+            body="Selecciona una de las opciones que tenemos"
+          />
+          <View style={sheet.buttonOfferings}>
             <icons.AddOffering />
-          </Button>
-        )}
-      </View>
+          </View>
+        </Button>
+      )}
       <ModalOffering
         title={`¿Agregar ${word}?`}
         body="Selecciona una opcion"
@@ -96,3 +95,14 @@ export function ToastInstallationMessage({ product: line, style }: ToastInstalla
     </View>
   );
 }
+
+const Texts = ({ sheet, title, body }: { sheet: Sheet; title: string; body: string }) => (
+  <View style={sheet.textContainerOfferings}>
+    <Text style={sheet.titleTextOfferings} numberOfLines={2}>
+      {title}
+    </Text>
+    <Text style={sheet.bodyTextOfferings} numberOfLines={2}>
+      {body}
+    </Text>
+  </View>
+);
