@@ -6,7 +6,7 @@ import { colours, texts } from '@/theme/looks';
 
 /** The assistant's face, or her first letter where her picture is missing. */
 export const NuaPicture = (props: PictureProps) => (
-  <ImageOr {...props}>
+  <ImageOr {...props} style={[props.style, styles.round]}>
     <View style={styles.ground}>
       <Text style={styles.letter} aria-hidden maxFontSizeMultiplier={1}>
         N
@@ -16,11 +16,11 @@ export const NuaPicture = (props: PictureProps) => (
 );
 
 const styles = StyleSheet.create({
+  round: { overflow: 'hidden', borderRadius: 24 },
   ground: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 24,
     backgroundColor: colours.choice,
   },
   letter: { ...texts.sectionTitle, color: colours.ground },
