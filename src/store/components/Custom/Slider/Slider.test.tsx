@@ -1,12 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { ScrollView } from 'react-native';
+import { PixelRatio, ScrollView } from 'react-native';
 
 import { logAttributionEvent } from '@/device/attribution';
 import { openUrl } from '@/device/links';
+import { windowSize } from '@/device/window';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { Image } from '@/store/components/common/primitives';
 
 import { BenefitsPLP } from './BenefitsPLP';
+import { normalizeSize } from './normalizeSize';
 import { firstInView, nextPosition } from './positions';
 import { Slider } from './Slider';
 
@@ -202,10 +204,7 @@ test.each([
   [414, 1, 208],
   [360, 3, 180],
 ])('on a window of %i the size 207.5 is scaled', (width, density, size) => {
-  jest.isolateModules(() => {
-    jest.spyOn(jest.requireActual('react-native').PixelRatio, 'get').mockReturnValue(density);
-    jest.requireMock('@/device/window').windowSize.mockReturnValue({ width, height: 896 });
-    const { normalizeSize } = jest.requireActual('./normalizeSize');
-    expect([normalizeSize(207.5), normalizeSize(100, 'height')]).toEqual([size, 100]);
-  });
+  jest.spyOn(PixelRatio, 'get').mockReturnValue(density);
+  jest.mocked(windowSize).mockReturnValue({ width, height: 896 } as never);
+  expect([normalizeSize(207.5), normalizeSize(100, 'height')]).toEqual([size, 100]);
 });
