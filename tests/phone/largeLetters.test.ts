@@ -23,6 +23,8 @@ test('a guest gets to the goods in their cart, whatever is said below them, and 
   await enterAddress(phone);
   for (const term of ['arroz', 'ron']) {
     await openLink(phone, `/plp-search/?term=${term}`);
+    await press(phone, 'Para y Compara');
+    await press(phone, 'Aceptar');
     await press(phone, new RegExp(`^Agregar ${term}`, 'i'));
     await phone.pass(3000);
   }

@@ -2,7 +2,7 @@ import { pathToFileURL } from 'node:url';
 
 import type { Phone } from './Phone';
 import type { View } from './system/types';
-import { fieldLook, runsOf } from './texts';
+import { fieldLook, measureText, runsOf } from './texts';
 import { fontFile } from './typefaces';
 import { isAway, isField, isModal, isPicture, isScroll, isText, uppermost } from './views';
 
@@ -84,8 +84,10 @@ function drawing({ props, children }: View): string {
   return `<svg width="100%" height="100%"${attributes({ ...view })}>${children.map(svg).join('')}</svg>`;
 }
 
-function text(view: View, scale: number): string {
-  const { textAlign, numberOfLines } = view.props;
+function text(view: View, letters: number, room: number): string {
+  const { textAlign, numberOfLines, adjustsFontSizeToFit } = view.props;
+  const { width } = measureText(view, Infinity, letters);
+  const scale = adjustsFontSizeToFit ? letters * Math.min(1, room / width) : letters;
   const runs = runsOf(view, scale).map(({ text, look }) => {
     const style = css({
       font: `${look.fontSize}px ${look.fontFamily?.split('-')[1] ?? 'Regular'}`,
@@ -136,7 +138,7 @@ export function draw(phone: Phone, addressOf: (url: string) => string): string {
   const { screen } = phone.model;
 
   function content(view: View): string {
-    if (isText(view)) return text(view, screen.fontScale);
+    if (isText(view)) return text(view, screen.fontScale, phone.boxOf(view)[2]);
     if (/^RNSVGSvgView/.test(view.viewName)) return drawing(view);
     if (isField(view)) {
       const { placeholder, color } = view.props;

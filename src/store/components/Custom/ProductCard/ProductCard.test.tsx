@@ -255,11 +255,11 @@ describe('a line of the cart', () => {
   const free = { unitPrice: 0, isFree: true, price: { value: 0 }, selectedSku: [] };
 
   test.each([
-    ['', {}, ['$ 4.500,5 por 1 un.', '$ 10.000', '$ 9.001', 'Color: Rojo - Talla: M']],
+    ['', {}, ['$ 4.501 por 1 un.', '$ 10.000', '$ 9.001', 'Color: Rojo - Talla: M']],
     [
       'at three for the price of two',
       { quantity: 3, unitPrice: 666667, price: { value: 20000.01 }, selectedSku: [] },
-      ['$ 6.666,67 por 1 un.', '$ 20.000'],
+      ['$ 6.667 por 1 un.', '$ 20.000'],
     ],
     ['for nothing', free, ['Gratis']],
     ['that is sold out', { ...free, isFree: false }, ['Agotados']],

@@ -12,6 +12,7 @@ import { QuantitySelector } from '../AddToCart/QuantitySelector';
 import { useRemoveLine } from '../AddToCart/useRemoveLine';
 import { pictureOf } from './CartMode';
 import { ProductPicture } from './ProductPicture';
+import { WholePrice } from './WholePrice';
 
 /**
  * The line of an extended warranty, below its product's. It is added unless the customer declines it, so it says what
@@ -32,7 +33,7 @@ export function WarrantyMode({ line, style }: { line: CartItem; style?: string }
           <Text style={sheet.productWarranty} numberOfLines={2}>{`De tu ${product}`}</Text>
         ) : null}
         <View style={sheet.footWarranty}>
-          <Text style={sheet.producPrice}>{formatPrice(lineTotal(line))}</Text>
+          <WholePrice style={sheet.producPrice}>{formatPrice(lineTotal(line))}</WholePrice>
           <Button
             accessibilityLabel={`Quitar ${title} de ${product ?? 'tu carrito'}`}
             style={sheet.removeWarranty}

@@ -10,6 +10,7 @@ import { Text } from '@/store/components/common/primitives';
 
 import { CardLogo } from '../ProductCard/CardLogo';
 import { OldPrice } from '../ProductCard/OldPrice';
+import { WholePrice } from '../ProductCard/WholePrice';
 
 interface ProductPricesProps {
   product: Pick<ShownProduct, 'price'>;
@@ -96,13 +97,9 @@ function BestPrice({ price, sheet, withCard }: AmountsProps & { withCard?: strin
   const side = withCard ? 28 : 25;
   return (
     <View style={styles.best}>
-      <Text
-        style={[sheet.textPrice, isByCard && sheet.textPriceTC, styles.amount]}
-        numberOfLines={1}
-        adjustsFontSizeToFit
-      >
+      <WholePrice style={[sheet.textPrice, isByCard && sheet.textPriceTC]}>
         {formatPrice(isByCard ? tcDiscount.value : value)}
-      </Text>
+      </WholePrice>
       {isByCard && isOwn && withCard && <Text style={sheet.textDiscountTCN}>{withCard}</Text>}
       {isByCard && (
         <CardLogo
@@ -131,7 +128,6 @@ const styles = StyleSheet.create({
   /** Large prices go on to the next line instead of being cut short. */
   line: { flexWrap: 'wrap' },
   best: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  amount: { flexShrink: 1 },
   told: { justifyContent: 'flex-start', alignItems: 'baseline' },
   /** As far below the best price as the price beside it. */
   before: { marginTop: 7 },
