@@ -84,6 +84,8 @@ describe('pay X, get Y', () => {
     [{ moreForLess: half }, true, ['Pague 2', 'Lleve 3', '1 a -50%']],
     [{ buyOneGetOne: two, moreForLess: half }, true, ['Pague 2', 'Lleve 3']],
     [{ moreForLess: { ...two, name: 'Paga 2 - Lleva 3 - 100%' } }, true, ['Pague 2', 'Lleve 3']],
+    [{ buyOneGetOne: { ...two, name: 'Paga 2 - Lleva 3 - 33%' } }, true, ['Pague 2', 'Lleve 3']],
+    [{ buyOneGetOne: half }, true, ['Pague 2', 'Lleve 3', '1 a -50%']],
     [{ moreForLess: half }, false, ['Paga 2 lleva 3\n1 a -50%']],
     [{}, true, []],
   ])('%j, in a list: %s', (payXGetYFlagItem, isPLP, expected) => {

@@ -25,7 +25,9 @@ export function PayXGetYFlag({ product, style, isPLP }: PayXGetYFlagProps) {
 
   if (isPLP) {
     const offer = (buyOneGetOne ?? moreForLess)!;
-    const reduction = buyOneGetOne ? undefined : reductionIn(offer);
+    // "Paga 2 - Lleva 3 - 33%" tells what the free unit saves of all three.
+    const isFree = !!buyOneGetOne && !/unidad/i.test(offer.name);
+    const reduction = isFree ? undefined : reductionIn(offer);
     const text = { numberOfLines: 1, maxFontSizeMultiplier };
     return (
       <View style={style.badgePayXGetYSearh}>
