@@ -45,7 +45,11 @@ test('the weekly shopping is saved, bought in one tap, and given up', async () =
   await confirm(page);
 
   await page.goto(`${shop.url()}/plp-search/supermercado/despensa`);
-  await button(page, /^Guardar Arroz .* en una lista de favoritos$/).click();
+  const heart = button(page, /^Guardar Arroz .* en una lista de favoritos$/);
+  const picture = await heart.locator('xpath=../..').locator('img').first().boundingBox();
+  const { y } = (await heart.locator('svg').boundingBox())!;
+  assert.ok(y >= picture!.y + picture!.height, 'the heart covers the picture');
+  await heart.click();
   await press(page, 'Crear una nueva lista');
   await typeName(page, 'Mercado');
   await press(page, 'Crear lista');
