@@ -29,7 +29,7 @@ export interface KnownCart extends CartLines {
   bankCart?: string;
   /** Carts that the platform has forgotten after they were in the checkout, until it is known whether they are paid. */
   perhapsPaid: PerhapsPaidCart[];
-  /** When the platform's cart was new, in milliseconds since 1970. */
+  /** When the platform has opened the cart, in milliseconds since 1970. */
   openedAt?: number;
   /** What the customer says about the order. */
   note?: string;
@@ -42,7 +42,8 @@ export interface KnownCart extends CartLines {
 }
 
 export interface KeptCart {
-  orderFormId: string;
+  /** Missing where the sign-in has run out while the goods waited for the next cart. */
+  orderFormId?: string;
   email: string;
   salesChannel: number;
   /** What the phone knew of this cart. */

@@ -6,6 +6,7 @@ import * as topToasts from '@/framework/toasts/topToasts';
 
 import { isBought } from '../orders/isBought';
 import type { CartStoreAccess, CartStoreState } from './CartStoreState';
+import { isTooOld } from './cartAge';
 import { createKeptCarts } from './createKeptCarts';
 import { createPaymentDoubts, type OrdersSince } from './createPaymentDoubts';
 import { chooseServicesAgain } from './describeLeftOut';
@@ -47,6 +48,11 @@ const chosenSince = (items: CartItem[]): CartItem[] =>
     return !!product && isNew(product);
   });
 
+const isInCheckout = (
+  cart: CartStoreState,
+): cart is CartStoreState & Required<Pick<CartStoreState, 'orderFormId'>> =>
+  !!cart.orderFormId && cart.orderFormId === cart.checkoutCart;
+
 /** Which cart of the platform the customer has: it is opened, moved, paid and left here. */
 export function createCartLife(
   { clock, openCart, resumeCart, showCart, ordersSince }: CartLifeDevice,
@@ -58,7 +64,15 @@ export function createCartLife(
   /** Carts are opened one after another: the platform uses the one that it has opened last. */
   const opensInTurn = takeTurns();
   const { keepCart, waitingFor, resume, resumeFor, resumeKept, bringBack, forgetKept } =
-    createKeptCarts(store, { names, opensInTurn, resumeCart, moveTo, onLoss });
+    createKeptCarts(store, {
+      names,
+      opensInTurn,
+      openCart,
+      resumeCart,
+      moveTo,
+      renew,
+      onLoss,
+    });
   let isCheckoutOpen = false;
 
   function enterCheckout(checkoutCart: string) {
@@ -103,18 +117,35 @@ export function createCartLife(
   }
 
   /**
-   * The platform has forgotten the cart. Its lines wait for the next one, unless it was in the checkout: then they may
-   * be paid, and wait until that is known.
+   * What the next cart begins with after this one, which nobody can have any more: its lines, unless it was in the
+   * checkout. Then they may be paid, and wait until that is known.
    */
+  function renew(cart: CartStoreState): Partial<CartStoreState> {
+    const { items, note } = cart;
+    if (isInCheckout(cart)) return { ...doubt(cart), ...takeAlong(chosenSince(items)) };
+    tellOfLostServices(items);
+    return takeAlong(items, note);
+  }
+
+  /** The platform has forgotten the cart. */
   function leaveCart() {
-    const { items, orderFormId, checkoutCart, note } = get();
-    if (orderFormId !== checkoutCart) {
-      set({ ...takeAlong(items, note), orderFormId: undefined });
-      tellOfLostServices(items);
-      return;
-    }
+    const cart = get();
+    const mayBePaid = isInCheckout(cart);
     // An open checkout needs the cart's id until the order is confirmed.
-    if (!isCheckoutOpen) setAside();
+    if (mayBePaid && isCheckoutOpen && !isTooOld(cart)) return;
+    set({ ...renew(cart), orderFormId: undefined });
+    if (!mayBePaid) return;
+    onLoss();
+    ensureCart();
+    doubts.findPayment();
+  }
+
+  /** Leaves a cart that may be somebody else's by now, before anything is sent there or shown from it. */
+  function leaveOldCart() {
+    if (!get().orderFormId || !isTooOld(get())) return;
+    leaveCart();
+    // The cookies name the former one until there is another.
+    ensureCart();
   }
 
   /**
@@ -143,29 +174,16 @@ export function createCartLife(
     return isEmptied && replaceCart(chosenSince(items));
   }
 
-  function setAside() {
-    const { items } = get();
-    set({
-      ...doubt(),
-      ...takeAlong(chosenSince(items)),
-      orderFormId: undefined,
-    });
-    onLoss();
-    ensureCart();
-    doubts.findPayment();
-  }
-
   /** The changes that put a cart from the checkout among the `perhapsPaid`, about which the customer is asked. */
-  function doubt(): Partial<CartStoreState> {
-    const { items, note, perhapsPaid, keptCarts } = get();
-    const { orderFormId, checkoutCart, checkoutSince = 0 } = get();
-    if (!orderFormId || orderFormId !== checkoutCart) return {};
+  function doubt(cart: CartStoreState): Partial<CartStoreState> {
+    if (!isInCheckout(cart)) return {};
+    const { items, note, perhapsPaid, keptCarts, orderFormId, checkoutSince = 0 } = cart;
     const chosen = chosenSince(items);
     const inDoubt = items.filter((line) => !isNew(line) && !line.isGift && !chosen.includes(line));
     if (inDoubt.length === 0) return {};
-    const cart = { orderFormId, since: checkoutSince, items: inDoubt, note };
+    const doubtful = { orderFormId, since: checkoutSince, items: inDoubt, note };
     return {
-      perhapsPaid: [...perhapsPaid, cart],
+      perhapsPaid: [...perhapsPaid, doubtful],
       keptCarts: withoutBought(keptCarts, inDoubt),
     };
   }
@@ -179,7 +197,7 @@ export function createCartLife(
 
   function leavePaidCart(paid: string) {
     const { orderFormId, perhapsPaid, items } = get();
-    const isOther = (cart: { orderFormId: string }) => cart.orderFormId !== paid;
+    const isOther = (cart: { orderFormId?: string }) => cart.orderFormId !== paid;
     if (!perhapsPaid.every(isOther)) set({ perhapsPaid: perhapsPaid.filter(isOther) });
     // A paid cart may also be among the kept ones: a sign-in can run out while its customer pays.
     const keptCarts = get().keptCarts.filter(isOther);
@@ -198,6 +216,7 @@ export function createCartLife(
 
   async function ensureCart() {
     await restored();
+    leaveOldCart();
     if (get().orderFormId) return get().orderFormId;
     opening ??= opensInTurn(openFirst).finally(() => {
       opening = undefined;
@@ -244,8 +263,9 @@ export function createCartLife(
       const orderFormId = await forThisCustomer(open);
       if (!orderFormId) return false;
       departures++;
-      const inDoubt = unasked ? doubt() : { perhapsPaid: [] };
-      set({ ...inDoubt, ...emptyCart, tempQuantity: {}, orderFormId, salesChannel });
+      const inDoubt = unasked ? doubt(get()) : { perhapsPaid: [] };
+      const cart = { ...emptyCart, orderFormId, openedAt: Date.now(), salesChannel };
+      set({ ...inDoubt, ...cart, tempQuantity: {} });
       resumeKept();
       return true;
     });
@@ -268,7 +288,7 @@ export function createCartLife(
     }
     const next = begin();
     if (!next) return false;
-    set({ ...next, orderFormId });
+    set({ ...next, orderFormId, openedAt: next.openedAt ?? Date.now() });
     tellOfLostServices(items);
     return true;
   }
@@ -294,8 +314,9 @@ export function createCartLife(
 
   async function forgetCustomer() {
     await restored();
-    const { orderFormId, keptCarts, checkoutCart } = get();
-    const isLost = !!orderFormId && !keptCarts.some((cart) => cart.orderFormId === orderFormId);
+    const cart = get();
+    const { orderFormId, keptCarts } = cart;
+    const isLost = !!orderFormId && !keptCarts.some((kept) => kept.orderFormId === orderFormId);
     departures++;
     set({
       ...emptyCart,
@@ -307,8 +328,8 @@ export function createCartLife(
       user: undefined,
     });
     forgetKept();
-    // A cart that was in the checkout isn't emptied: it may be about to become an order.
-    if (isLost && orderFormId !== checkoutCart) emptyLeft(orderFormId);
+    // One that was in the checkout may be about to become an order, and a very old one may be somebody else's.
+    if (isLost && !isInCheckout(cart) && !isTooOld(cart)) emptyLeft(orderFormId);
   }
 
   return {
@@ -328,6 +349,7 @@ export function createCartLife(
       leavePaidCart,
     },
     leaveCart,
+    leaveOldCart,
     replaceCart,
     leaveEmptied,
     openForChanges,

@@ -8,6 +8,7 @@ import { cartReports } from './cartReports';
 import { type SavedCart, savedPart } from './cartStorage';
 import type { CartStoreState } from './CartStoreState';
 import { createCartSync, type CartDevice } from './createCartSync';
+import { dated } from './cartAge';
 import { emptyCart } from './emptyCart';
 import { changeLines } from './lines/changeLines';
 import { cartTotal } from './lines/lineTotal';
@@ -112,7 +113,7 @@ export function createCartStore({
             const { orderFormId: before } = get();
             if (before === orderFormId) return;
             // Without a `salesChannel` it counts as a cart of the store where the customer is now.
-            const cart = { orderFormId, salesChannel: undefined };
+            const cart = { orderFormId, openedAt: Date.now(), salesChannel: undefined };
             set(before ? { ...emptyCart, ...cart } : cart);
             // A first cart gets what the customer has chosen before it was there.
             if (get().queuedItems.length > 0) get().syncQueue();
@@ -249,7 +250,12 @@ export function createCartStore({
           const cart = saved as SavedCart | undefined;
           // A cart that has been opened since the start is the newer one.
           const isReplaced = state.orderFormId && state.orderFormId !== cart?.orderFormId;
-          return isReplaced ? state : { ...state, ...cart };
+          if (isReplaced || !cart) return state;
+          const keptCarts = (cart.keptCarts ?? []).map((kept) => ({
+            ...kept,
+            known: dated(kept.known),
+          }));
+          return { ...state, ...dated(cart), keptCarts };
         },
       },
     ),

@@ -574,19 +574,31 @@ test.each<[string, (cart: CartStoreState, platform: Platform) => unknown]>([
   expect(platform.takeLog()).toEqual(['0 read', '1000 read']);
 });
 
-test('a product is taken out whole though the checkout has parted its line, and the read after it failed', async () => {
-  const { cart, platform } = await openCart([line('Arroz', 'A', 3)]);
-  cart().enterCheckout('c1')();
-  platform.partLine('A');
-  platform.failing = { name: 'read', times: 1 };
-  await cart().syncingOrderForm();
-  cart().removeItem('A');
-  await pass(2000);
-  expect(platform.lines).toEqual([]);
-});
+test.each([
+  ['before the customer left it', false],
+  ['before the phone ended the app', true],
+])(
+  'a product is taken out whole though the checkout parted its line %s, and the next read failed',
+  async (_, hasEnded) => {
+    const { cart, platform } = await openCart([line('Arroz', 'A', 3)]);
+    const leaveCheckout = cart().enterCheckout('c1');
+    platform.partLine('A');
+    await pass(0);
+    if (hasEnded) jest.clearAllTimers();
+    else leaveCheckout();
+    const after = hasEnded ? startCart(platform) : cart;
+    platform.failing = { name: 'read', times: 1 };
+    await after().syncingOrderForm();
+    after().removeItem('A');
+    await pass(2000);
+    expect(platform.lines).toEqual([]);
+  },
+);
 
-test('a change reaches the platform while reads fail', async () => {
+test('a change reaches the platform while reads fail, also after a visit to the checkout', async () => {
   const { cart, platform } = await openCart(groceries);
+  cart().enterCheckout('c1')();
+  await cart().syncingOrderForm();
   platform.failing = { name: 'read', times: 9 };
   await cart().syncingOrderForm();
   await cart().incrementQuantity('A');

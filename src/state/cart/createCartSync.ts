@@ -3,12 +3,12 @@ import { watchValue } from '@/device/watchValue';
 import { ToastService } from '@/framework/toasts/ToastService';
 import * as topToasts from '@/framework/toasts/topToasts';
 
+import { isDueToMove } from './cartAge';
 import { cartReports } from './cartReports';
 import type { CartStoreAccess } from './CartStoreState';
 import { createCartLife, type CartLifeDevice, isNew } from './createCartLife';
 import { createEmptying } from './createEmptying';
 import { notInCheckout } from './emptyCart';
-import { isTooOld } from './isTooOld';
 import { changeLines } from './lines/changeLines';
 import { hasOtherUnits } from './lines/hasOtherUnits';
 import { lacksService } from './lines/lacksService';
@@ -30,10 +30,6 @@ export interface CartDevice extends CartLifeDevice {
   networkQueue: NetworkQueue;
   onReachabilityChange: OnReachabilityChange;
 }
-
-const day = 24 * 60 * 60_000;
-/** One that is still there by then isn't paid, so its lines can move to a new one without any question. */
-const timeToMove = 60 * day;
 
 /** Keeps the device's cart and the platform's in step. */
 export function createCartSync(device: CartDevice, store: CartStoreAccess) {
@@ -61,7 +57,8 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   const inTurn = takeTurns();
   const exclusively = (work: () => Promise<void>) =>
     inTurn(async () => {
-      set({ isSyncing: true, openedAt: get().openedAt ?? Date.now() });
+      life.leaveOldCart();
+      set({ isSyncing: true });
       try {
         await work();
       } finally {
@@ -183,9 +180,8 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
 
   async function readCart() {
     nextRead = undefined;
-    const { orderFormId, openedAt } = get();
+    const { orderFormId } = get();
     if (!orderFormId) return;
-    if (isTooOld(get())) return life.leaveCart();
     const cart = cartOf(orderFormId);
     const before = get();
     beingRead = cart;
@@ -204,7 +200,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       const { note, isNoteWaiting } = get();
       if (!before.isNoteWaiting && !isNoteWaiting && note === before.note) set({ note: cart.note });
       if (!namesPausedPartner(cart, refused) || life.replaceCart()) refused = [];
-      if (Date.now() - openedAt! > timeToMove) life.replaceCart();
+      if (isDueToMove(get())) life.replaceCart();
     } catch (error) {
       cartReports.readFailed(get(), error);
       console.error('Error syncing order form:', error);

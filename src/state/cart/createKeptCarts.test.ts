@@ -286,3 +286,21 @@ test('a kept cart that may be somebody else’s by now isn’t asked for, and it
   expect(resume).not.toHaveBeenCalledWith('c1');
   expect(withUnits(platform.lines)).toEqual(all);
 });
+
+test('who is signed out while their next cart is still to be opened finds their goods, too', async () => {
+  const { cart, platform } = await openCart([line('Arroz', 'A', 3)]);
+  const open = jest.spyOn(platform, 'openCart').mockReturnValue(new Promise(() => {}));
+  Object.assign(platform, { isLost: true, lines: [] });
+  await cart().syncingOrderForm();
+  expect(cart().orderFormId).toBeUndefined();
+  // The sign-out waits for nobody.
+  await cart().keepCart(ana);
+  await cart().forgetCustomer();
+  expect(cart().items).toEqual([]);
+  open.mockRestore();
+  const restarted = startCart(platform);
+  await choose(product('Pan'))(restarted(), platform);
+  await signIn(restarted(), platform);
+  expect(restarted()).toMatchObject({ keptCarts: [], queuedItems: [] });
+  expect(withUnits(platform.lines)).toEqual(['1 Pan', '3 Arroz']);
+});

@@ -2,8 +2,8 @@ import type { takeTurns } from '@/device/takeTurns';
 import * as topToasts from '@/framework/toasts/topToasts';
 
 import { activeSalesChannel } from '../store/activeSalesChannel';
+import { isTooOld } from './cartAge';
 import type { CartStoreAccess, CartStoreState, KeptCart } from './CartStoreState';
-import { isTooOld } from './isTooOld';
 import { isKeptFor, joinKept, keep } from './keptCarts';
 import type { lineNames } from './lines/lineNames';
 
@@ -11,6 +11,7 @@ import type { lineNames } from './lines/lineNames';
 interface PresentCart {
   names: ReturnType<typeof lineNames>;
   opensInTurn: ReturnType<typeof takeTurns>;
+  openCart(): Promise<string | undefined>;
   /** Has the platform go on with an earlier cart, and gives its id. */
   resumeCart(orderFormId: string): Promise<string>;
   /** Moves to the cart that `open` gives, which has what `begin` says. False when it can't be had. */
@@ -18,6 +19,8 @@ interface PresentCart {
     open: () => Promise<string | undefined>,
     begin: () => Partial<CartStoreState> | undefined,
   ): Promise<boolean>;
+  /** What a new cart begins with in the place of this one. */
+  renew(cart: CartStoreState): Partial<CartStoreState>;
   /** The customer gets something else than they have seen, and must look before they pay. */
   onLoss(): void;
 }
@@ -25,7 +28,7 @@ interface PresentCart {
 /** Keeps the carts of customers whose sign-in has run out, and gives them back when they have signed in again. */
 export function createKeptCarts(
   { get, set, restored }: CartStoreAccess,
-  { names, opensInTurn, resumeCart, moveTo, onLoss }: PresentCart,
+  { names, opensInTurn, openCart, resumeCart, moveTo, renew, onLoss }: PresentCart,
 ) {
   /** The e-mail address of the customer who gets their kept carts back. */
   let returned: string | undefined;
@@ -35,11 +38,10 @@ export function createKeptCarts(
   async function keepCart(email?: string) {
     await restored();
     returned = undefined;
-    // The platform may just have lost the cart: its lines wait for the one that is being opened.
-    if (email && !get().orderFormId && get().items.length > 0) await opensInTurn(async () => {});
-    const { orderFormId, keptCarts } = get();
-    if (!email || !orderFormId) return;
-    const others = keptCarts.filter((cart) => cart.orderFormId !== orderFormId);
+    const { orderFormId, keptCarts, items, perhapsPaid } = get();
+    // The platform may just have lost the cart: then its goods wait for the next one.
+    if (!email || !(orderFormId || items.length > 0 || perhapsPaid.length > 0)) return;
+    const others = keptCarts.filter((cart) => !orderFormId || cart.orderFormId !== orderFormId);
     const kept = { orderFormId, email, salesChannel: here(), known: keep(get()) };
     set({ keptCarts: [kept, ...others] });
   }
@@ -51,24 +53,29 @@ export function createKeptCarts(
         isKeptFor(cart, email) &&
         cart.salesChannel === here() &&
         // A kept cart can still be the present one, when the app was closed before the sign-out.
-        cart.orderFormId !== get().orderFormId,
+        (!cart.orderFormId || cart.orderFormId !== get().orderFormId),
     );
 
-  /** Goes back to a kept cart, and adds to it what the customer has chosen since. */
-  async function resume({ orderFormId, known }: KeptCart): Promise<boolean> {
-    // One that is too old may be somebody else's by now. The next read leaves it, and its lines move on.
-    const open = async () => (isTooOld(known) ? orderFormId : resumeCart(orderFormId));
+  /**
+   * Goes back to a kept cart, and adds to it what the customer has chosen since. Where the platform has none that is
+   * surely theirs, all that goes into a new one.
+   */
+  async function resume({ orderFormId, salesChannel, known }: KeptCart): Promise<boolean> {
+    const earlier = isTooOld(known) ? undefined : orderFormId;
     function begin() {
       const { keptCarts } = get();
-      const kept = keptCarts.find((cart) => cart.orderFormId === orderFormId);
+      const kept = keptCarts.find(
+        (cart) => cart.orderFormId === orderFormId && cart.salesChannel === salesChannel,
+      );
       // It was paid meanwhile.
       if (!kept) return undefined;
       const { ids, ...cart } = joinKept(kept, get());
       names.learn(ids);
       onLoss();
-      return { ...cart, keptCarts: keptCarts.filter((cart) => cart !== kept) };
+      const next = { ...cart, keptCarts: keptCarts.filter((cart) => cart !== kept) };
+      return earlier ? next : { ...next, ...renew({ ...get(), ...next, orderFormId }) };
     }
-    if (!(await moveTo(open, begin))) return false;
+    if (!(await moveTo(earlier ? () => resumeCart(earlier) : openCart, begin))) return false;
     get().syncingOrderForm();
     return true;
   }

@@ -34,6 +34,8 @@ export async function readyCart(
   let buyer: Buyer | undefined;
   // A cart that was in the checkout before may be paid: the page can get lost on the way back from the bank.
   if (orderFormId && orderFormId === checkoutCart) {
+    // This leaves one that may be somebody else's by now, who mustn't hear of the customer.
+    if ((await cart().ensureCart()) !== orderFormId) return undefined;
     // Both requests run at the same time.
     const telling = updateProfile(hooks, orderFormId);
     await atMost(patience, cart().syncingOrderForm(), undefined);
