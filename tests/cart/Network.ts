@@ -15,8 +15,13 @@ export class Network {
   failures = 0;
   /** How many requests the store is working on. */
   exchanges = 0;
-  /** Two changes of one cart were under way at once: on the real platform one undoes the other. */
-  overlap?: Error;
+  /**
+   * Two changes of one cart were under way at once: on the real platform one undoes the other. Or the app has asked for a
+   * cart that is somebody else's by now.
+   */
+  fault?: Error;
+  /** The ids that the platform has given to the carts of others. */
+  readonly givenAway = new Set<string>();
   /** When the last change of each cart left that is still under way. */
   private readonly changes = new Map<string, number>();
   private readonly cutOffs = new Set<() => void>();
@@ -43,6 +48,9 @@ export class Network {
     const hadConnection = this.isOnline;
     let outcome = 'no answer';
     this.note(`→ ${name}`);
+    const sent = url + (init?.body ?? '');
+    const foreign = [...this.givenAway].find((orderFormId) => sent.includes(orderFormId));
+    if (foreign) this.fault ??= new Error(`${name} went to the cart of somebody else`);
     const endChange = this.beginChange(changedCart(url, init ?? {}), name);
     try {
       await this.carry(there);
@@ -64,7 +72,7 @@ export class Network {
     const { now } = this.clock;
     const before = this.changes.get(orderFormId) ?? -Infinity;
     if (now < before + longestTurn) {
-      this.overlap ??= new Error(`${name} left before the last change of its cart was over`);
+      this.fault ??= new Error(`${name} left before the last change of its cart was over`);
     }
     this.changes.set(orderFormId, now);
     return () => {

@@ -1,4 +1,5 @@
 import type { ToastOptions } from '@/framework/toasts/types';
+import type { KeptCart } from '@/state/cart/CartStoreState';
 import { expressHours } from '@/state/store/testing/expressHours';
 
 import { Disk } from './Disk';
@@ -37,6 +38,10 @@ jest.mock('@/framework/toasts/toastHost', () => ({
   toastHost: { show: mockDevice.show, hide() {}, onFree() {} },
 }));
 
+/** Tells the carts apart that wait for a customer. One whose goods wait for their next cart has no id. */
+export const keyOf = ({ orderFormId, salesChannel }: KeptCart): string =>
+  orderFormId ?? `none of ${salesChannel}`;
+
 /** A customer's phone: the app with a clock, a network and a disk that the test controls. */
 export class Phone {
   readonly clock = new VirtualClock();
@@ -46,8 +51,11 @@ export class Phone {
   app!: App;
   /** Is told when the phone shows a notice, and when it begins to synchronize. */
   customer?: { hear(notice: string): void; missNotice(): void; seeSync(): void };
-  /** Is called with the id of the cart that the app continues with, and whether that has waited for its customer. */
-  onCart = (_orderFormId: string, _hasWaited: boolean) => {};
+  /**
+   * Is called with the id of the cart that the app continues with, and with the one that has waited for its customer, if
+   * that has come back with it.
+   */
+  onCart = (_orderFormId: string, _waited?: KeptCart) => {};
 
   private readonly disk = new Disk();
   private isAlive = false;
@@ -146,10 +154,13 @@ export class Phone {
       startMachines,
     } = this.app;
     commerceConfig.variables.domain = this.storeUrl;
-    this.cart.subscribe(({ isSyncing, orderFormId }, before) => {
+    this.cart.subscribe(({ isSyncing, orderFormId, keptCarts }, before) => {
       if (orderFormId && orderFormId !== before.orderFormId) {
-        const hasWaited = before.keptCarts.some((one) => one.orderFormId === orderFormId);
-        this.onCart(orderFormId, hasWaited);
+        const ids = keptCarts.map(keyOf);
+        this.onCart(
+          orderFormId,
+          before.keptCarts.find((kept) => !ids.includes(keyOf(kept))),
+        );
       }
       if (isSyncing && !before.isSyncing) this.customer?.seeSync();
     });
@@ -180,10 +191,12 @@ export class Phone {
     this.app.reconcileCart(this.cart.getState().syncingOrderForm);
   }
 
-  async restart() {
+  /** Closes the app and opens it again, after what happens `meanwhile`. */
+  async restart(meanwhile?: () => Promise<void>) {
     await this.settle();
     this.kill();
     await this.settle();
+    await meanwhile?.();
     await this.openApp();
   }
 
@@ -211,7 +224,7 @@ export class Phone {
       await turn();
       if (this.network.exchanges > 0 || this.clock.runNext(this.clock.now)) quiet = -1;
     }
-    if (this.network.overlap) throw this.network.overlap;
+    if (this.network.fault) throw this.network.fault;
   }
 
   async pass(ms: number) {

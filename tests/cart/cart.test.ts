@@ -4,6 +4,7 @@ import { home } from '@/state/address/testing/addresses';
 
 import { createStoreServer, type StoreServer } from '../../store-server/createStoreServer';
 import { exchange } from '../exchange';
+import { calendar } from './calendar';
 import { failedBefore } from './failedBefore';
 import { gifts, goods, plenty, warranty } from './goods';
 import { Phone } from './Phone';
@@ -77,6 +78,7 @@ const shop: Shop = {
 };
 
 async function play(steps: Step[]) {
+  calendar.daysAhead = 0;
   await shop.endFaults();
   for (const { id } of [...Object.values(goods), warranty]) await shop.setStock(id, plenty);
   const phone = await Phone.buy(url, 10);

@@ -1,6 +1,7 @@
 import { array, constantFrom, integer, oneof, tuple, type Arbitrary } from 'fast-check';
 
 import { formatPesos } from '@/framework/utilities/formatPesos';
+import { home, office } from '@/state/address/testing/addresses';
 import type { CartItem, CartLines } from '@/state/cart/types';
 
 import { Customer } from './Customer';
@@ -20,7 +21,8 @@ import {
   warrantyOf,
   type Line,
 } from './goods';
-import type { Phone } from './Phone';
+import { calendar } from './calendar';
+import { keyOf, type Phone } from './Phone';
 
 /** One thing that a customer, the network or the store does. */
 export type Step =
@@ -42,9 +44,13 @@ export type Step =
   | [act: 'pay and leave', ms: number]
   /** The customer answers the app's question whether some products are paid already, and is right. */
   | [act: 'answer']
+  /** Orders go to the address in that city from now on. */
+  | [act: 'deliver to', city: string]
   /** The system closes the app after so many writes. */
   | [act: 'switch store', writes?: number]
   | [act: 'wait', ms: number]
+  /** The customer opens the app again after so many days. The platform keeps a cart for 90. */
+  | [act: 'come back after', days: number]
   | [act: 'slow', there: number, back: number]
   | [act: 'fault', kind: string, match: string, times: number]
   | [act: 'stock', good: string, units: number];
@@ -56,6 +62,13 @@ const shown = constantFrom(...Object.keys(goods), ...appliances.map(warrantyOf))
 const only = <Act extends string>(...acts: Act[]) => constantFrom(...acts);
 const email = 'luz@example.com';
 const travel = constantFrom(0, 700, 2500);
+
+/** Where the customer has orders delivered. Only appliances are brought to Leticia. */
+const addresses = [
+  home,
+  office,
+  { ...home, addressName: 'Playa', addressId: 'Playa', city: 'Leticia', state: 'Amazonas' },
+];
 
 /** What can happen to a cart at any moment. */
 const changes = [
@@ -79,6 +92,11 @@ export const steps: Arbitrary<Step[]> = array(
     { weight: 2, arbitrary: tuple(only('pay and leave'), constantFrom(0, 1000, 6000, 30_000)) },
     { weight: 1, arbitrary: tuple(only('answer')) },
     { weight: 2, arbitrary: tuple(only('restart', 'come back', 'offline', 'online')) },
+    {
+      weight: 2,
+      arbitrary: tuple(only('deliver to'), only(...addresses.map(({ city }) => city!))),
+    },
+    { weight: 1, arbitrary: tuple(only('come back after'), constantFrom(61, 90)) },
     { weight: 1, arbitrary: tuple(only('switch store')) },
     { weight: 1, arbitrary: tuple(only('switch store'), integer({ min: 1, max: 20 })) },
     { weight: 6, arbitrary: tuple(only('wait'), constantFrom(300, 2000, 3000, 9000)) },
@@ -120,7 +138,12 @@ export interface Shop {
   /** Places the order of a cart, and deletes the cart. Gives the group of the orders; nothing for an empty cart. */
   sell(orderFormId: string): Promise<string | undefined>;
   /** `value` is what all lines cost together, in cents. */
-  read(orderFormId: string): Promise<{ items: SoldLine[]; value: number; salesChannel: string }>;
+  read(orderFormId: string): Promise<{
+    items: SoldLine[];
+    value: number;
+    salesChannel: string;
+    shippingData: { address?: { city?: string } | null };
+  }>;
   /** The sales channel of the session with that token. */
   channelOf(session: string): Promise<number>;
 }
@@ -161,15 +184,22 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   let hasMoved = false;
   /** What those had that have come back. */
   const returned = new Map<string, Map<string, number[]>>();
-  phone.onCart = (orderFormId, hasWaited) => {
-    const earlier = kept.get(orderFormId);
+  /** The day on which the platform has opened each cart. */
+  const openedOn = new Map([[cart().orderFormId ?? '', calendar.daysAhead]]);
+  const isGivenAway = (orderFormId = '') =>
+    calendar.daysAhead - (openedOn.get(orderFormId) ?? Infinity) >= 90;
+  phone.onCart = (orderFormId, waited) => {
+    if (!openedOn.has(orderFormId)) openedOn.set(orderFormId, calendar.daysAhead);
+    if (!waited) return;
+    const key = keyOf(waited);
+    const earlier = kept.get(key);
     if (!earlier) {
-      const had = returned.get(orderFormId);
-      if (had && hasWaited) customer.mayGetAgain(had);
+      const had = returned.get(key);
+      if (had) customer.mayGetAgain(had);
       return;
     }
-    returned.set(orderFormId, earlier.choices());
-    kept.delete(orderFormId);
+    returned.set(key, earlier.choices());
+    kept.delete(key);
     phone.note('their cart is back');
     // What was put into the other store's cart stays there.
     const isFirst = !hasMoved && !!leaving && phone.app.activeSalesChannel() !== leaving;
@@ -309,6 +339,48 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     }
   }
 
+  /** The platform loses the cart, and the phone doesn't know yet. */
+  async function loseCart() {
+    const { orderFormId, checkoutCart, items } = cart();
+    if (!orderFormId || lost.has(orderFormId)) return;
+    // The cart is in the checkout, so the app can't know whether its products were paid.
+    if (checkoutCart === orderFormId) {
+      buyBeside(items);
+      // An answer that has left by now still shows what the platform had.
+      const { items: had } = await shop.read(orderFormId);
+      customer.expectGone(knownToPlatform(), orderFormId, had);
+      customer.mayMiss(had);
+    }
+    customer.loseCart();
+    lost.add(orderFormId);
+    await shop.forget(orderFormId);
+  }
+
+  /** The customer closes the app, and opens it again months later. By then the platform has given old ids away. */
+  async function comeBackAfter(days: number) {
+    await endPayments(Infinity);
+    await phone.restart(async () => {
+      calendar.daysAhead += days;
+      const { orderFormId, keptCarts } = cart();
+      if (isGivenAway(orderFormId)) await loseCart();
+      // Its goods move to a new one, which begins without them.
+      else customer.loseCart();
+      for (const one of keptCarts) {
+        const waiting = kept.get(keyOf(one));
+        if (!waiting || !isGivenAway(one.orderFormId)) continue;
+        waiting.loseCart();
+        if (one.known.checkoutCart !== one.orderFormId) continue;
+        buyBeside(one.known.items);
+        waiting.expectGone(knownToPlatform(one.known), one.orderFormId!);
+      }
+      for (const orderFormId of openedOn.keys()) {
+        if (!isGivenAway(orderFormId)) continue;
+        lost.add(orderFormId);
+        phone.network.givenAway.add(orderFormId);
+      }
+    });
+  }
+
   async function pay(isClosed: boolean, meanwhile?: Step) {
     const leaveCheckout = await goToCheckout(meanwhile);
     if (!leaveCheckout) return;
@@ -381,21 +453,8 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         if (items.length === 0) return;
         cart().clearCart();
         return customer.wishNothing();
-      case 'lose cart': {
-        const { orderFormId, checkoutCart } = cart();
-        if (!orderFormId || lost.has(orderFormId)) return;
-        // The cart is in the checkout, so the app can't know whether its products were paid.
-        if (checkoutCart === orderFormId) {
-          buyBeside(items);
-          // An answer that has left by now still shows what the platform had.
-          const { items: had } = await shop.read(orderFormId);
-          customer.expectGone(knownToPlatform(), orderFormId, had);
-          customer.mayMiss(had);
-        }
-        customer.loseCart();
-        lost.add(orderFormId);
-        return shop.forget(orderFormId);
-      }
+      case 'lose cart':
+        return loseCart();
       case 'buy on other device': {
         const { orderFormId } = cart();
         if (!orderFormId || lost.has(orderFormId)) return;
@@ -413,9 +472,10 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         phone.app.stateMachines.send('authentication', 'LOGIN_SUCCESS');
         return;
       case 'end session': {
+        const { keptCarts: before } = cart();
         await phone.finish(cart().keepCart(email));
-        const { orderFormId } = cart();
-        if (orderFormId) kept.set(orderFormId, customer);
+        const [latest] = cart().keptCarts;
+        if (latest && cart().keptCarts !== before) kept.set(keyOf(latest), customer);
         await phone.signOut();
         customer = enterStore();
         await phone.finish(cart().ensureCart());
@@ -428,6 +488,17 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         return leaveWhilePaying(Number(name));
       case 'answer':
         return answer();
+      case 'deliver to': {
+        // Without a connection a notice covers the app, and nothing can be pressed.
+        if (!phone.network.isOnline) return;
+        const address = addresses.find(({ city }) => city === name)!;
+        const before = phone.app.chosenAddress()?.city;
+        const delivery = await phone.finish(phone.app.makeDeliveryAddress(address));
+        // Whatever fails leaves orders going where they went.
+        const now = delivery?.outcome === 'changed' ? name : before;
+        expect(phone.app.chosenAddress()?.city).toBe(now);
+        return;
+      }
       case 'switch store': {
         // Without a connection a notice covers the app, and nothing can be pressed.
         if (!phone.network.isOnline) return;
@@ -450,6 +521,8 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       case 'offline':
       case 'online':
         return phone.setOnline(act === 'online');
+      case 'come back after':
+        return comeBackAfter(Number(name));
       case 'wait':
         return phone.pass(Number(name));
       case 'slow':
@@ -493,12 +566,24 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   expect({ queuedItems, isSyncing }).toEqual({ queuedItems: [], isSyncing: false });
   await expectSameGoods();
   await expectOneStore(phone, shop, (await readCart()).salesChannel);
+  await expectOneAddress(phone, shop);
   for (const [orderFormId, { earlier, sc }] of left) {
     if (lost.has(orderFormId)) continue;
     const { items, salesChannel } = await shop.read(orderFormId);
     expect(salesChannel).toBe(String(sc));
     earlier.expectLeft(items);
   }
+}
+
+/** Expects the order to go where the phone says, once the checkout has looked at that. */
+async function expectOneAddress(phone: Phone, shop: Shop) {
+  const { app, cart } = phone;
+  const { orderFormId } = cart.getState();
+  const chosen = app.chosenAddress();
+  if (!orderFormId || !chosen) return;
+  expect(await phone.finish(app.resyncAddress(orderFormId))).toBe(true);
+  const { shippingData } = await shop.read(orderFormId);
+  expect(shippingData.address?.city).toBe(chosen.city);
 }
 
 /** Expects cart, session, cookies and machines to have the same store, and the same cart in it. */
