@@ -149,8 +149,9 @@ export function createCartLife(
   }
 
   /**
-   * Leaves a cart that the platform still has, but with which nobody can buy anything. It isn't paid, so these `items`
-   * wait for the next one, also after it was in the checkout. False while that is open, which needs the cart's id.
+   * Leaves a cart that the platform still has, but with which nobody can buy anything, or not for long. It isn't paid, so
+   * these `items` wait for the next one, also after it was in the checkout. False while that is open, which needs the
+   * cart's id.
    */
   function replaceCart(items = get().items): boolean {
     const { orderFormId, checkoutCart, note, keptCarts } = get();

@@ -287,20 +287,31 @@ test('a kept cart that may be somebody else’s by now isn’t asked for, and it
   expect(withUnits(platform.lines)).toEqual(all);
 });
 
-test('who is signed out while their next cart is still to be opened finds their goods, too', async () => {
-  const { cart, platform } = await openCart([line('Arroz', 'A', 3)]);
-  const open = jest.spyOn(platform, 'openCart').mockReturnValue(new Promise(() => {}));
-  Object.assign(platform, { isLost: true, lines: [] });
-  await cart().syncingOrderForm();
-  expect(cart().orderFormId).toBeUndefined();
-  // The sign-out waits for nobody.
-  await cart().keepCart(ana);
-  await cart().forgetCustomer();
-  expect(cart().items).toEqual([]);
-  open.mockRestore();
-  const restarted = startCart(platform);
-  await choose(product('Pan'))(restarted(), platform);
-  await signIn(restarted(), platform);
-  expect(restarted()).toMatchObject({ keptCarts: [], queuedItems: [] });
-  expect(withUnits(platform.lines)).toEqual(['1 Pan', '3 Arroz']);
-});
+test.each([
+  ['', true],
+  [', once, though the app was closed before the sign-out', false],
+])(
+  'who is signed out while their next cart is still to be opened finds their goods%s',
+  async (_, isOut) => {
+    const { cart, platform } = await openCart([
+      line('Televisor', 'A', 1),
+      line('Garantía', 'B', 1, { isWarranty: true, parentItemId: 'A' }),
+    ]);
+    const open = jest.spyOn(platform, 'openCart').mockReturnValue(new Promise(() => {}));
+    Object.assign(platform, { isLost: true, lines: [] });
+    await cart().syncingOrderForm();
+    expect(cart().orderFormId).toBeUndefined();
+    // The sign-out waits for nobody.
+    await cart().keepCart(ana);
+    if (isOut) await cart().forgetCustomer();
+    expect(cart().items).toHaveLength(isOut ? 0 : 2);
+    await pass(0);
+    jest.clearAllTimers();
+    open.mockRestore();
+    const restarted = startCart(platform);
+    await choose(product('Pan'))(restarted(), platform);
+    await signIn(restarted(), platform);
+    expect(restarted()).toMatchObject({ keptCarts: [], queuedItems: [] });
+    expect(withUnits(platform.lines)).toEqual(['1 Garantía', '1 Pan', '1 Televisor']);
+  },
+);
