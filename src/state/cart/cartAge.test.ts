@@ -55,9 +55,9 @@ test.each<[string, (cart: CartStoreState) => unknown]>([
   expect(withUnits(later().items)).toEqual(all);
   expect(withUnits(platform.lines)).toEqual(all);
   expect(notices()).toEqual([]);
-  // Nobody can pay the same goods twice.
+  // Their web browser may have the former one still.
   await platform.resumeCart('c1');
-  expect(platform.lines).toEqual([]);
+  expect(withUnits(platform.lines)).toEqual(all);
 });
 
 test.each<[string, (cart: CartStoreState) => unknown, string[]]>([

@@ -149,11 +149,11 @@ export function createCartLife(
   }
 
   /**
-   * Leaves a cart that the platform still has, but with which nobody can buy anything, or not for long. It isn't paid, so
-   * these `items` wait for the next one, also after it was in the checkout. False while that is open, which needs the
-   * cart's id.
+   * Leaves a cart that the platform still has. It isn't paid, so these `items` wait for the next one, also after it was in
+   * the checkout. False while that is open, which needs the cart's id. The former cart stays as it is, for other devices
+   * of the customer.
    */
-  function replaceCart(items = get().items): boolean {
+  function moveOn(items = get().items): boolean {
     const { orderFormId, checkoutCart, note, keptCarts } = get();
     if (!orderFormId || (isCheckoutOpen && orderFormId === checkoutCart)) return false;
     set({
@@ -163,9 +163,16 @@ export function createCartLife(
       keptCarts: keptCarts.filter((cart) => cart.orderFormId !== orderFormId),
     });
     tellOfLostServices(items);
-    // A payment that is still under way is refused then: its goods may be paid with the next cart.
-    emptyLeft(orderFormId);
     return true;
+  }
+
+  /** Does so with a cart with which nobody can buy anything, and has it emptied. */
+  function replaceCart(items?: CartItem[]): boolean {
+    const { orderFormId } = get();
+    const hasLeft = moveOn(items);
+    // A payment that is still under way is refused then: its goods may be paid with the next cart.
+    if (hasLeft) emptyLeft(orderFormId!);
+    return hasLeft;
   }
 
   /** Leaves a cart that the platform can't empty, if the customer has: only what they have chosen since comes along. */
@@ -351,6 +358,7 @@ export function createCartLife(
     },
     leaveCart,
     leaveOldCart,
+    moveOn,
     replaceCart,
     leaveEmptied,
     openForChanges,

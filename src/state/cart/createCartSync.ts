@@ -200,7 +200,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       const { note, isNoteWaiting } = get();
       if (!before.isNoteWaiting && !isNoteWaiting && note === before.note) set({ note: cart.note });
       if (!namesPausedPartner(cart, refused) || life.replaceCart()) refused = [];
-      if (isDueToMove(get())) life.replaceCart();
+      if (isDueToMove(get())) life.moveOn();
     } catch (error) {
       cartReports.readFailed(get(), error);
       console.error('Error syncing order form:', error);
