@@ -739,6 +739,17 @@ test('who has nothing to pay is led to the cart', async () => {
   expect(mockDispatch.mock.calls).toEqual([[expect.objectContaining({ type: 'POP_TO' })]]);
 });
 
+test('a cart that may be somebody else’s by now hears nothing of who had it in the checkout', async () => {
+  await openCheckout();
+  useCartStore.setState({ openedAt: 0 });
+  const { length } = await shop.control('GET', 'log');
+  renderHook(() => useCheckout());
+  await waitFor(() => expect(mockDispatch).toHaveBeenCalledWith(StackActions.popTo('cart')));
+  const requests = (await shop.control('GET', 'log')).slice(length);
+  expect(requests).not.toEqual([]);
+  expect(JSON.stringify(requests)).not.toContain(orderFormId);
+});
+
 test('goods for adults are paid by nobody who has not confirmed their age, wherever they come from', async () => {
   const rice = { showRestriction: true, value: 'Arroz' };
   const restrictedMessages = {
