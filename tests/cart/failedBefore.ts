@@ -463,4 +463,9 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['wait', 9000],
     ],
   ],
+  ['a cart that has never had goods grows old, too', [['come back after', 90]]],
+  [
+    'a cart that waits for its customer grows old, too',
+    [['add', 'rice', 2], ['end session'], ['come back after', 90], ['sign in']],
+  ],
 ];
