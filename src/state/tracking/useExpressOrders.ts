@@ -6,7 +6,12 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import type { OrderInProgressEntry } from '../machines/cartManager/definition';
 import { useWishes } from '../orders/cancellations';
 import { useHasSessionEnded } from '../token/sessionNotice';
-import { followExpressOrders, type CourierNews, useCourierNews } from './followExpressOrders';
+import {
+  type CourierNews,
+  followExpressOrders,
+  isFollowedAt,
+  useCourierNews,
+} from './followExpressOrders';
 
 export interface ExpressOrder extends OrderInProgressEntry, CourierNews {
   /** Whether its cancellation was requested and isn't decided yet. */
@@ -35,6 +40,9 @@ export function useExpressOrders(): ExpressOrder[] {
   if (!isSignedIn) return [];
   return orders.flatMap((order) => {
     const known = news[order.orderId];
-    return known ? { ...order, ...known, isCancelling: wishes.includes(order.orderId) } : [];
+    // An app that was left in memory still has the news of another day.
+    return known && isFollowedAt(order.startDate)
+      ? { ...order, ...known, isCancelling: wishes.includes(order.orderId) }
+      : [];
   });
 }

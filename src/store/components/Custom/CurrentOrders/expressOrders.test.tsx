@@ -320,6 +320,36 @@ test('the notice of an order that has come names the present hour where the cour
   expect([sees(delivered), sees('10:00 A.M.')]).toEqual([true, true]);
 });
 
+test.each([
+  ['kept its time', true],
+  ['has none from an earlier version', false],
+])(
+  'an order that has come days ago is told of no more, though the phone %s',
+  async (_, hasTime) => {
+    const orderId = await buy();
+    if (hasTime) act(() => followExpressOrder(orderId, new Date().toISOString()));
+    jest.setSystemTime(Date.now() + 25 * 60 * 60_000);
+    render(home());
+    await settle();
+    expect(sees(delivered)).toBe(false);
+    await comeBackAfter(1);
+    expect([sees(delivered), inProgress()]).toEqual([false, []]);
+  },
+);
+
+test('news that an app has kept in memory for a day are none any more', async () => {
+  render(home());
+  await buy();
+  await comeBackAfter(14);
+  expect(sees(delivered)).toBe(true);
+  mockIsFocused = false;
+  screen.rerender(home());
+  jest.setSystemTime(Date.now() + 25 * 60 * 60_000);
+  mockIsFocused = true;
+  screen.rerender(home());
+  expect(sees(delivered)).toBe(false);
+});
+
 test('an order of somebody else is let go an hour after its purchase', async () => {
   const { orderId } = await placeOrder(
     shop.control,
