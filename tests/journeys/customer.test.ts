@@ -155,3 +155,18 @@ test('who left the express home open overnight finds the main store, and is told
   await hear(page, 'La tienda Vrumo está cerrada.');
   await page.waitForURL('**/home');
 });
+
+test('whose express shop has closed for good is brought to the main store by the next start', async () => {
+  await shop.control('PUT', 'express', { hours: { start: '00:00', end: '00:00' } });
+  const page = await shop.open('/geo/address');
+  await enterAddress(page);
+  await confirm(page);
+  await restartAtHome(page);
+  await enterExpress(page);
+  await settle(page);
+  const nowhere = [{ id: 'norvanta', sellers: [] }];
+  await page.route('**/pub/regions?*', (route) => route.fulfill({ json: nowhere }));
+  await page.reload();
+  await hear(page, 'Vrumo ya no llega a tu dirección.');
+  await page.waitForURL('**/home');
+});

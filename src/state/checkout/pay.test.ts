@@ -5,6 +5,7 @@ import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 
 import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
 import { openShop } from '../../../tests/content/hooks/openShop';
+import { home } from '../address/testing/addresses';
 import { addToCartFetch } from '../cart/requests/addToCartFetch';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
@@ -261,6 +262,17 @@ describe('a press leads', () => {
       undefined,
       expect.stringMatching(/^No pudimos abrir la tienda Norvanta/),
     ]);
+    expect(unitsOf(cart().items)).toEqual(unitsOf([coffee]));
+  });
+
+  test('on who gets no answer whether the express store still comes to them', async () => {
+    await enterExpress();
+    app.send('geoManager', 'UPDATE_USER_LOCATION', {
+      addAddressForm: { ...home, geoCoordinates: '-74.2,4.3' },
+    });
+    app.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: false });
+    await shop.lose('regions');
+    expect(await press()).toBe('email');
     expect(unitsOf(cart().items)).toEqual(unitsOf([coffee]));
   });
 

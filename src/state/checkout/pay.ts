@@ -16,8 +16,7 @@ import { mendSession, sessionChannels } from '../session/mendSession';
 import { isSaid } from '../session/normalizeUser';
 import { signedInUser } from '../session/signedInUser';
 import { activeSalesChannel, isExpressActive } from '../store/activeSalesChannel';
-import { reasonToLeave } from '../store/admitToExpress';
-import { leaveClosedStore } from '../storeSwitch/changeStore';
+import { findReasonToLeave, leaveClosedStore } from '../storeSwitch/changeStore';
 import { refreshTokenVtex } from '../token/refreshTokenVtex';
 import { ageUnknown, checkAge } from './age/checkAge';
 import { canBePaid } from './canBePaid';
@@ -121,9 +120,9 @@ async function askForAge({ hooks, restrictions }: Press): Promise<Outcome> {
 }
 
 async function leaveExpressWhenClosed({ hooks }: Press): Promise<Outcome> {
-  if (await leaveClosedStore(hooks)) return { path: '/home' };
-  // The customer has been told that it failed.
-  return isExpressActive() && reasonToLeave() ? {} : goOn;
+  if (!(await findReasonToLeave())) return goOn;
+  // Whether this succeeds or not, the customer is told.
+  return (await leaveClosedStore(hooks)) ? { path: '/home' } : {};
 }
 
 async function renewSignIn({ hooks }: Press): Promise<Outcome> {

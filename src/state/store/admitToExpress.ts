@@ -26,7 +26,7 @@ export const isExpressKnown = (): boolean =>
 export const isInCoverage = (machines = stateMachines): boolean =>
   machines.getData('settingsStore')?.context.availableVrumo === true;
 
-type Obstacle = 'off' | 'unknown' | 'noAddress' | 'uncovered' | 'closed';
+export type Obstacle = 'off' | 'unknown' | 'noAddress' | 'uncovered' | 'closed';
 
 const openNow = (): Obstacle | undefined => (isExpressOpen() ? undefined : 'closed');
 
@@ -68,8 +68,5 @@ export function tellObstacle(obstacle: Obstacle, hasLeft = false): void {
   topToasts.refuse(text, { visibilityTime: 5000, onPress });
 }
 
-/** Why a customer who shops in the express store can't go on there. Its shop near them may have closed for good. */
-export function reasonToLeave(): Obstacle | undefined {
-  if (!isExpressOn()) return 'off';
-  return openNow() ?? (isInCoverage() || !chosenAddress() ? undefined : 'uncovered');
-}
+/** Why the express store sells to nobody now, not even to who is in it. */
+export const reasonToClose = (): Obstacle | undefined => (isExpressOn() ? openNow() : 'off');

@@ -284,11 +284,39 @@ describe('at closing time', () => {
     expect(cart().perhapsPaid).toEqual([]);
   });
 
-  test('who is still covered stays, whatever the phone knows from another day', async () => {
+  /** The phone noted on another day that the express store doesn't come to the customer, who lives there. */
+  async function noteOutside(geoCoordinates: string) {
     await changeStore(true);
+    app.send('geoManager', 'UPDATE_USER_LOCATION', { addAddressForm: { geoCoordinates } });
     app.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: false });
-    expect(await leaveClosedStore(app.hooks)).toBe(false);
-    expect(activeSalesChannel()).toBe(expressChannel);
+  }
+
+  test.each([
+    ['who is covered by now stays', '-75.5775,6.2476', '', false],
+    ['so does who gets no answer', '-74.2,4.3', 'regions', false],
+    ['who lives outside is brought to the main store', '-74.2,4.3', '', true],
+  ])('the express store is asked once more where it comes: %s', async (_, point, lost, leaves) => {
+    await noteOutside(point);
+    if (lost) await fail(lost, 'drop');
+    expect(await Promise.all([1, 2].map(() => leaveClosedStore(app.hooks)))).toEqual([
+      leaves,
+      leaves,
+    ]);
+    expect(await everything()).toEqual(allIn(leaves ? mainChannel : expressChannel));
+    expect(notice()).toBe(
+      leaves
+        ? 'Vrumo ya no llega a tu dirección. Te llevamos a Norvanta con un carrito nuevo.'
+        : undefined,
+    );
+  });
+
+  test('a store that has closed asks nobody where it comes', async () => {
+    await noteOutside('-74.3,4.3');
+    publish({});
+    app.seen.length = 0;
+    expect(await leaveClosedStore(app.hooks)).toBe(true);
+    expect(notice()).toMatch(/^La tienda Vrumo está cerrada/);
+    expect(app.seen.filter(([what]) => `${what}`.includes('regions'))).toEqual([]);
   });
 
   test('the way back is open when the express store delivers nowhere any more', async () => {

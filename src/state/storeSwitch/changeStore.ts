@@ -1,5 +1,6 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
+import { watchForLeaving } from '@/framework/navigation/watchForLeaving';
 import { ask, patience } from '@/framework/requests/ask';
 import { askHook } from '@/framework/requests/askHook';
 import { beginWithin } from '@/framework/requests/beginWithin';
@@ -9,15 +10,22 @@ import * as topToasts from '@/framework/toasts/topToasts';
 
 import { attachAddress } from '../address/attachAddress';
 import { chosenAddress } from '../address/chosenAddress';
+import { validateVrumoCoverage } from '../address/validateVrumoCoverage';
 import { openOrderForm } from '../cart/requests/createCartFetch';
 import { useCartStore } from '../cart/useCartStore';
-import { validateVrumoAvailability } from '../customer/validateVrumoAvailability';
+import { pointOf } from '../places/pointOf';
 import { createSessionFetch } from '../session/createSessionFetch';
 import { mendSession, sessionChannels } from '../session/mendSession';
 import { sessionInTurn } from '../session/sessionInTurn';
 import { shoppingPlace } from '../session/shoppingPlace';
 import { expressChannel, isExpressActive, mainChannel } from '../store/activeSalesChannel';
-import { admitToExpress, reasonToLeave, tellObstacle } from '../store/admitToExpress';
+import {
+  admitToExpress,
+  isInCoverage,
+  type Obstacle,
+  reasonToClose,
+  tellObstacle,
+} from '../store/admitToExpress';
 
 let last: { toExpress: boolean; outcome: Promise<boolean> } | undefined;
 
@@ -47,14 +55,26 @@ export function changeStore(
 }
 
 /**
- * Brings a customer back to the main store when the express store has closed, or was switched off. True when that has
- * happened: the screen that asked belongs to a store that they aren't in.
+ * Why the customer can't go on in the express store, where they are in it. Its shop near them may have closed for good: what
+ * the phone knows of that can be from another day, so it asks once more. No answer is no reason.
+ */
+export async function findReasonToLeave(): Promise<Obstacle | undefined> {
+  if (!isExpressActive()) return undefined;
+  const reason = reasonToClose();
+  const point = pointOf(chosenAddress()?.geoCoordinates);
+  if (reason || isInCoverage() || !point.length) return reason;
+  const hasGone = watchForLeaving();
+  const isOutside = (await validateVrumoCoverage(point)) === false;
+  // They may have gone on to the checkout by now, or chosen another address.
+  return isOutside && !hasGone() && isExpressActive() && !isInCoverage() ? 'uncovered' : undefined;
+}
+
+/**
+ * Brings a customer back to the main store when the express store has closed, was switched off or no longer comes to them.
+ * True when that has happened: the screen that asked belongs to a store that they aren't in.
  */
 export async function leaveClosedStore(hooks: CompiledHooks): Promise<boolean> {
-  const reasonNow = () => (isExpressActive() ? reasonToLeave() : undefined);
-  // What the phone knows of the coverage may be from another day.
-  if (reasonNow() === 'uncovered') await validateVrumoAvailability();
-  const reason = reasonNow();
+  const reason = await findReasonToLeave();
   if (!reason || !(await changeStore(false, hooks, { unasked: true }))) return false;
   tellObstacle(reason, true);
   return true;

@@ -64,7 +64,7 @@ const isWithin = (time: number, start?: string): boolean =>
   (readTime(start)?.getTime() ?? 0) > Date.now() - time;
 
 /** Orders are followed for a day: nobody needs to be told weeks later that one has come. */
-export const isFollowedAt = (start?: string): boolean => isWithin(24 * hour, start);
+export const isRecent = (start?: string): boolean => isWithin(24 * hour, start);
 
 /** Notes that the customer has read that an order was delivered, so that they are told only once on this phone. */
 export const noteDeliveryTold = (orderId: string) => storageHelper.storeData(orderId, true);
@@ -80,7 +80,7 @@ export async function followFoundOrders(hooks: CompiledHooks, orderIds: string[]
     hasCome(id) || wasCancelled(id) || ordersInProgress().some(({ orderId }) => orderId === id);
   const follow = async (orderId: string) => {
     const paid = await readPaid(orderId, hooks);
-    if (paid.came !== 'answer' || !isFollowedAt(paid.answer)) return;
+    if (paid.came !== 'answer' || !isRecent(paid.answer)) return;
     const wasTold = (await storageHelper.getData(orderId)) !== null;
     if (!wasTold && !hasSignedOut() && !isKnown(orderId)) followExpressOrder(orderId, paid.answer);
   };
@@ -111,7 +111,7 @@ export const followExpressOrders = askOnce(
 async function askAround(hooks: CompiledHooks): Promise<Reply<unknown>> {
   for (const { orderId, startDate } of ordersInProgress()) {
     // One without a time gets it with the courier's answer.
-    if (startDate && !isFollowedAt(startDate)) {
+    if (startDate && !isRecent(startDate)) {
       stateMachines.send('cartManager', 'REMOVE_USER_ORDER_IN_PROGRESS', { orderId });
     }
   }

@@ -9,7 +9,7 @@ import { useHasSessionEnded } from '../token/sessionNotice';
 import {
   type CourierNews,
   followExpressOrders,
-  isFollowedAt,
+  isRecent,
   useCourierNews,
 } from './followExpressOrders';
 
@@ -41,7 +41,7 @@ export function useExpressOrders(): ExpressOrder[] {
   return orders.flatMap((order) => {
     const known = news[order.orderId];
     // An app that was left in memory still has the news of another day.
-    return known && isFollowedAt(order.startDate)
+    return known && isRecent(order.startDate)
       ? { ...order, ...known, isCancelling: wishes.includes(order.orderId) }
       : [];
   });

@@ -12,7 +12,7 @@ import { registerContact } from '@/state/customer/registerContact';
 import { signedInUser } from '@/state/session/signedInUser';
 import { useCustomerInfoHook } from '@/state/customer/useCustomerInfoHook';
 import { activeHome, expressHome } from '@/state/store/activeSalesChannel';
-import { isExpressSelling } from '@/state/store/admitToExpress';
+import { isExpressSelling, isInCoverage } from '@/state/store/admitToExpress';
 import { useTokenCheck } from '@/state/token/useTokenCheck';
 
 /** Where the homes lie, by their routes. The screen of a placed order has the header too, and is none. */
@@ -35,6 +35,7 @@ export function useUpkeep(): { isLoadingAddress: boolean } {
   const wanted = activeHome(StateMachine);
   const orderFormId = useCartStore((cart) => cart.orderFormId);
   const isSelling = useCmsConfigStore(isExpressSelling);
+  const isOutside = wanted === expressHome && !isInCoverage(StateMachine);
   const isFocused = useIsFocused();
   const hasBeenSeen = useHasBeenSeen();
 
@@ -77,7 +78,7 @@ export function useUpkeep(): { isLoadingAddress: boolean } {
       clearTimeout(timer);
       end();
     };
-  }, [isFocused, isSelling, home, wanted, orderFormId, user?.id, user?.document]);
+  }, [isFocused, isSelling, isOutside, home, wanted, orderFormId, user?.id, user?.document]);
 
   useEffect(() => {
     if (isFocused) logMarketingEvent('af_tab_home_click_v3', {}, clickNotes);
