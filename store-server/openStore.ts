@@ -22,6 +22,8 @@ export interface Store {
   catalog: Catalog;
   assortments: Assortments;
   warranties: Warranty[];
+  /** The chain's shops that are open. The first one sends all that it has, the others appliances alone. */
+  shops: string[];
   /** What customers get for nothing, by the SKU that it comes with. */
   gifts: Record<string, string>;
   /** The carts by their ids. */
@@ -85,6 +87,7 @@ export function openStore(seed: number): Store {
     catalog,
     assortments: assortmentsOf(catalog, warranties.products),
     warranties: warranties.table,
+    shops: ['norvantaswl1013', 'norvantaswl1020'],
     gifts: {},
     carts: new Map(),
     sessions: new Map(),

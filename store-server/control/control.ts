@@ -106,6 +106,11 @@ export const control: Routes = {
     if (!store.carts.delete(params.id!)) throw new Refusal(404, `There is no cart "${params.id}"`);
     return json({});
   },
+  // Closes all shops, and opens others in their places.
+  'DELETE /_store/shops': ({ store }) => {
+    store.shops = store.shops.map((shop) => shop.replace(/\d+/, (number) => `${+number + 100}`));
+    return json({});
+  },
   'PUT /_store/courier': ({ store, body }) => {
     const { minutesAhead, minutesLate, stopsPicking } = { ...store, ...asRecord(body) };
     if (

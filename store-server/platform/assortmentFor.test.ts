@@ -46,6 +46,21 @@ test.each([
   expect(await ask(cookie, `{ ${field} ${names} }`)).toEqual(products);
 });
 
+test('a session hears what the sellers of its region have, and nothing once these have closed', async () => {
+  const tell = async (postalCode: string) => {
+    const said = { public: { postalCode: { value: postalCode } } };
+    return `vtex_segment=${(await send('PATCH', '/api/sessions', said)).body.segmentToken}`;
+  };
+  const count = async (cookie: string) =>
+    (await ask(cookie, '{ productSearch { recordsFiltered } }')).recordsFiltered;
+  const medellin = await tell('05001');
+  expect([await count(medellin), await count(await tell('91001'))]).toEqual([4, 1]);
+  await send('DELETE', '/_store/shops');
+  expect([await count(medellin), await count(await tell('05001')), await count('')]).toEqual([
+    0, 4, 4,
+  ]);
+});
+
 test('a new cart buys from the store of the session, unless told otherwise', async () => {
   const open = async (query: string) => {
     const path = `/api/checkout/pub/orderForm?forceNewCart=true${query}`;

@@ -1,17 +1,15 @@
 import { newId } from '../cart/newId';
-import { getsAppliancesAlone } from '../customers/getsAppliancesAlone';
+import { sellersFor } from '../customers/sellers';
 import { signedIn } from '../customers/signedIn';
 import { json } from '../http/json';
+import type { Store } from '../openStore';
 import type { Area } from './area';
 
 const toBase64 = (text: string) => Buffer.from(text).toString('base64');
 
-/** The sellers that serve a postal code. Most have a store nearby; those that send nothing but appliances end in "sfs". */
-function regionOf(postalCode: string): string {
-  if (!postalCode) return '';
-  const appliances = 'norvantaswl1013sfs;norvantaswl1020sfs';
-  return toBase64(`SW#${getsAppliancesAlone(postalCode) ? '' : 'norvantaswl1013;'}${appliances}`);
-}
+/** The sellers that serve a postal code, as the cookie of a session names them. */
+const regionOf = (store: Store, postalCode: string): string =>
+  postalCode && toBase64(`SW#${sellersFor(store, postalCode).join(';')}`);
 
 export const sessions: Area = {
   routes: {
@@ -38,7 +36,7 @@ export const sessions: Area = {
       store.sessions.set(sessionToken, session);
 
       const { sc = '1', postalCode = '' } = session;
-      const segment = { channel: String(sc), regionId: regionOf(String(postalCode)) };
+      const segment = { channel: String(sc), regionId: regionOf(store, String(postalCode)) };
       return json({ sessionToken, segmentToken: toBase64(JSON.stringify(segment)) });
     },
   },

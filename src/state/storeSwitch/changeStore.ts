@@ -55,8 +55,8 @@ export function changeStore(
 }
 
 /**
- * Why the customer can't go on in the express store, where they are in it. Its shop near them may have closed for good: what
- * the phone knows of that can be from another day, so it asks once more. No answer is no reason.
+ * Why the customer can't go on in the express store, where they are in it. What the phone knows of where that comes can be
+ * from another day, so it asks once more. No answer is no reason.
  */
 export async function findReasonToLeave(): Promise<Obstacle | undefined> {
   if (!isExpressActive()) return undefined;
@@ -70,8 +70,8 @@ export async function findReasonToLeave(): Promise<Obstacle | undefined> {
 }
 
 /**
- * Brings a customer back to the main store when the express store has closed, was switched off or no longer comes to them.
- * True when that has happened: the screen that asked belongs to a store that they aren't in.
+ * Brings a customer back to the main store when the express store has closed, was switched off, or no longer comes to
+ * them. True when that has happened: the screen that asked belongs to a store that they aren't in.
  */
 export async function leaveClosedStore(hooks: CompiledHooks): Promise<boolean> {
   const reason = await findReasonToLeave();
