@@ -4,7 +4,7 @@ import { onMachinesStart } from '@/framework/machines/stateMachines';
 import { reportForNobody } from '@/framework/telemetry/reportError';
 import { attributeToNobody } from '@/state/customer/attributeEvents';
 import { forgetContact } from '@/state/customer/registerContact';
-import { mendSession } from '@/state/session/mendSession';
+import { mendAfterLoss, mendSession } from '@/state/session/mendSession';
 import { onSignOut } from '@/state/session/onSignOut';
 import { forgetHalfSignIn } from '@/state/signIn/forgetHalfSignIn';
 
@@ -18,7 +18,7 @@ export function watchSession(): () => void {
     onSignOut(forgetContact),
     onSignOut(attributeToNobody),
     onSignOut(reportForNobody),
-    onConnectionReturn(mendSession),
+    onConnectionReturn(mendAfterLoss),
     onAppStateChange((state) => {
       if (state === 'active') mendSession();
     }),

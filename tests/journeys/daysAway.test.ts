@@ -151,3 +151,29 @@ test('raffles that were left open for days are those of today', async () => {
   await beAway(page, 40 * 24 * 60);
   await eventually(async () => assert.notEqual(await until.innerText(), before));
 });
+
+test('the day after their shop has closed, customers see what the next one sells', async () => {
+  const addresses = [{ city: 'Medellín', street: 'Calle 10 # 43-12' }];
+  await shop.control('POST', 'customers', { ...member, addresses });
+  const page = await signIn(shop, member.email, member.password);
+  await settle(page);
+  await page.clock.install();
+  // Goods are asked for, and answered, before the platform has named the new shop.
+  await shop.control('POST', 'faults', { match: 'PATCH /api/sessions', kind: 'delay', ms: 1500 });
+  for (const [path, seen] of [
+    ['/home', /^Arroz/],
+    ['/product/termo-de-acero-500-ml-ollaria/p', /^Sku/],
+    ['/plp-search/libros', 'Agregar'],
+  ] as const) {
+    await shop.control('DELETE', 'shops');
+    await passMinutes(shop, page, 25 * 60);
+    await page.goto(shop.url() + path);
+    await see(page, seen);
+  }
+
+  // So do those whose phone has kept the app open.
+  await shop.control('DELETE', 'shops');
+  await beAway(page, 25 * 60);
+  await page.waitForTimeout(4000);
+  await see(page, 'Agregar');
+});

@@ -6,9 +6,11 @@ import { useCartStore } from '../cart/useCartStore';
 import { addToCartFetch } from '../cart/requests/addToCartFetch';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { removeAllItemsToCart } from '../cart/requests/removeAllItemsToCart';
-import { mendSession } from '../session/mendSession';
+import { createSessionFetch } from '../session/createSessionFetch';
+import { mendAfterLoss, mendSession } from '../session/mendSession';
 import { openExpress } from '../store/testing/openExpress';
 import { endHurry, hold, hurry } from '../store/testing/weakSignal';
+import { useShopChanges } from '../store/useShopChanges';
 import { makeDeliveryAddress } from './makeDeliveryAddress';
 import { addToProfile, deleteFromProfile, updateInProfile } from './profileAddresses';
 import { getProfileAddressesFetch } from './requests/getProfileAddressesFetch';
@@ -94,14 +96,33 @@ test('a session that did not hear of the new address is told of it later, and on
   ]);
 });
 
-test('a session from another day is told anew; a service in trouble is asked once', async () => {
+test('a session from another day is told anew, and goods are asked for again where the shops are others', async () => {
   await makeDeliveryAddress(home);
-  await storage.setItem('session-told-at', '0');
-  await fail('api/sessions', 'drop', 2);
+  const told = () => app.seen.filter(([what]) => what === 'PATCH /api/sessions').length;
+  const nextDay = () => storage.setItem('session-told-at', '0');
+  const { getState: changes } = useShopChanges;
+  await nextDay();
+  await shop.control('DELETE', 'shops');
+  await fail('api/sessions', 'drop', 1);
   app.seen.length = 0;
+  // A service in trouble is asked once.
   await mendSession();
   await mendSession();
-  expect(app.seen.map(([what]) => what)).toEqual(['PATCH /api/sessions']);
+  expect([told(), changes()]).toEqual([1, 0]);
+  await mendAfterLoss();
+  expect([told(), changes()]).toEqual([2, 1]);
+  await mendAfterLoss();
+  await nextDay();
+  await mendAfterLoss();
+  expect([told(), changes()]).toEqual([3, 1]);
+});
+
+test('a session that knows of no address names no shops, and isn’t told anew', async () => {
+  await createSessionFetch({ sc: 1 });
+  await storage.setItem('session-told-at', '0');
+  app.seen.length = 0;
+  await mendAfterLoss();
+  expect(app.seen).toEqual([]);
 });
 
 test('a tab does not speak for another one that is telling the session of its own address', async () => {

@@ -4,6 +4,7 @@ import { askOnce } from '@/framework/requests/askOnce';
 import { readPart, type Reply } from '@/framework/requests/Reply';
 
 import { chosenAddress } from '../address/chosenAddress';
+import { useShopChanges } from '../store/useShopChanges';
 import { asSoldNow } from './asSoldNow';
 import { NormalizeProduct } from './normalizers/NormalizeProduct';
 import type { CatalogProduct, CatalogSearchParams, NormalizedProduct, ProductPage } from './types';
@@ -95,7 +96,7 @@ export async function findSkusSoldIn(
   values: string[],
 ): Promise<Reply<Set<string>>> {
   if (values.length === 0) return { came: 'answer', answer: new Set() };
-  const place = chosenAddress()?.geoCoordinates;
+  const place = [chosenAddress()?.geoCoordinates, useShopChanges.getState()];
   const input = { values, sc: String(salesChannel) };
   return askForSkus(JSON.stringify([input, place]), hooks, input);
 }

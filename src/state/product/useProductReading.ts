@@ -5,6 +5,7 @@ import { afterFrame } from '@/framework/screens/afterFrame';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { beginTrace } from '@/framework/telemetry/beginTrace';
 
+import { useShopChanges } from '../store/useShopChanges';
 import { type ProductReading, readProduct } from './readProduct';
 
 /** What has come of asking for a product as a store sells it, if anything has yet. Another store asks anew. */
@@ -17,6 +18,7 @@ export function useProductReading(
   const [endTrace] = useState(() => beginTrace('ProductDetail-PDP_load'));
   const [last, setLast] = useState<{ reading: ProductReading; salesChannel: number }>();
   const [attempt, setAttempt] = useState(0);
+  const shopChanges = useShopChanges();
 
   const ask = () => readProduct(hooks, context, slug, salesChannel);
   const read = useEffectEvent(ask);
@@ -33,7 +35,7 @@ export function useProductReading(
       isCurrent = false;
       callOff();
     };
-  }, [salesChannel, attempt, endTrace]);
+  }, [salesChannel, shopChanges, attempt, endTrace]);
 
   useRenewal(async () => {
     const reading = await ask();

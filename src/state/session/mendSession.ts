@@ -12,6 +12,7 @@ import {
 
 import { useCartStore } from '../cart/useCartStore';
 import { activeSalesChannel } from '../store/activeSalesChannel';
+import { useShopChanges } from '../store/useShopChanges';
 import { cartCookie } from './cartCookie';
 import {
   channelInDoubt,
@@ -23,6 +24,7 @@ import { parseJwt } from './parseJwt';
 import { sessionInTurn } from './sessionInTurn';
 import { shoppingPlace } from './shoppingPlace';
 import { signedInUser } from './signedInUser';
+import { validateSC } from './validateSC';
 
 /** The storage key of a note that the session may not know yet where the customer's orders go. */
 const untold = 'session-untold-address';
@@ -30,8 +32,10 @@ const note = () => storage.setItem(untold, 'true').catch(() => {});
 /** Whether there is a place to tell since the session was last told of one. At the start only the note knows. */
 let isAddressUntold: boolean | undefined;
 
-/** Old records do no harm for a while, so a service in trouble isn't asked at each press. */
+/** A service in trouble isn't asked at each press to name the customer's shops anew. */
 const renewalPause = 10 * 60_000;
+/** Another address or store, and who wants to pay, wait for it. */
+const longestRenewal = 4000;
 let renewedAt = 0;
 
 /**
@@ -49,6 +53,12 @@ export function tellAddressLater(): void {
  */
 export const mendSession = (): Promise<void> =>
   sessionInTurn(mend).catch((error) => console.warn('The session could not be mended', error));
+
+/** Mends the session once a lost connection is back. What failed without one says nothing of the service. */
+export function mendAfterLoss(): Promise<void> {
+  renewedAt = 0;
+  return mendSession();
+}
 
 async function mend(): Promise<void> {
   const hasSignedOut = watchForSignOut();
@@ -68,14 +78,28 @@ async function mend(): Promise<void> {
   const noted = isAddressUntold ?? (await storage.getItem(untold).catch(() => null));
   isAddressUntold ??= !!noted;
   const isRight = channels.every((channel) => channel === sc) && !isAddressUntold;
-  const isDue = channels.length > 0 && since(renewedAt) > renewalPause && (await isSessionOld());
+  const shops = await shopsNamed();
+  const isDue = !!shops && since(renewedAt) > renewalPause && (await isSessionOld());
   if ((isRight && !isDue) || hasSignedOut()) return;
   const email = signedInUser()?.email;
-  if (!isRight) return tell(email);
+  await (isRight ? renew(email) : tell(email));
+  // What the customer sees may have been asked for with the old cookie.
+  const isNews = (await shopsNamed()) !== shops;
+  if (isNews && !hasSignedOut()) useShopChanges.setState((count) => count + 1, true);
+}
+
+/** The shops that serve the customer's address, as the session's cookie names them. */
+const shopsNamed = (): Promise<string | undefined> =>
+  validateSC().then(
+    ({ regionId }) => regionId,
+    () => undefined,
+  );
+
+/** Has the session name the shops of today. If that fails, those of another day do for a while. */
+async function renew(email?: string): Promise<void> {
   renewedAt = Date.now();
-  // Another address or store, and who wants to pay, wait for this.
   const call = new AbortController();
-  const timer = setTimeout(() => call.abort(), 4000);
+  const timer = setTimeout(() => call.abort(), longestRenewal);
   await createSessionFetch({ email, ...shoppingPlace() }, call.signal);
   clearTimeout(timer);
 }

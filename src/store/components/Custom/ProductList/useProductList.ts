@@ -160,12 +160,12 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
     if (rules.followsAddress && isOutdated) start();
   });
   useEffect(() => screen?.addListener('focus', () => comeBack()), [screen]);
-  // The store may change under an open list, as when the express store closes. It waits a moment: a customer who
+  // Store and shops may change under an open list, as when the express store closes. It waits a moment: a customer who
   // changes stores to open something is about to leave the list.
   useEffect(() => {
     const timer = setTimeout(() => screen?.isFocused() && comeBack());
     return () => clearTimeout(timer);
-  }, [screen, isExpress]);
+  }, [screen, source]);
 
   // Marks of the express store change the records, but not what is listed.
   const shown = products.map(({ id }) => id).join();

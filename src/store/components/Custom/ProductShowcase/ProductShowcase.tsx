@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isEqual } from '@/framework/utilities/isEqual';
+import { useShopChanges } from '@/state/store/useShopChanges';
 import { logBannerView } from '@/store/components/common/Banners/logBannerEvent';
 import { InView } from '@/store/components/common/InView/InView';
 import { WhenNear } from '@/store/components/common/InView/WhenNear';
@@ -24,12 +25,13 @@ export const ProductShowcase = memo(function ProductShowcase(node: ShowcaseNode)
   const sheet = useStyles(node.styles);
   const [isEmpty, setIsEmpty] = useEmptyFlag(props.isHide);
   const [selected, setSelected] = useState(0);
+  const shopChanges = useShopChanges();
 
   const products = (filter: ShelfFilter) => (
     <WhenNear placeholder={<ShelfPlaceholder />}>
       <ProductListShowCase
-        // The products of another tab begin at the start of the shelf.
-        key={JSON.stringify(filter)}
+        // The products of another tab, or of other shops, begin at the start of the shelf.
+        key={JSON.stringify([filter, shopChanges])}
         {...filter}
         style={props.stylesProductList}
         setIsEmptyProducts={setIsEmpty}
@@ -83,13 +85,14 @@ export const ProductShowcase = memo(function ProductShowcase(node: ShowcaseNode)
   );
 }, isEqual);
 
-/** A shelf without products is hidden until its screen is opened again, or orders go elsewhere. */
+/** A shelf without products is hidden until its screen is opened again, or the customer's address or shops change. */
 function useEmptyFlag(isHide = false) {
   const [isEmpty, setIsEmpty] = useState(isHide);
   const { StateMachine } = useCommons();
   const reload = StateMachine.getData('geoManager')?.context.addAddressForm?.reload;
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- another value is the signal
-  useFocusEffect(useCallback(() => setIsEmpty(false), [reload]));
+  const shopChanges = useShopChanges();
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- other values are the signal
+  useFocusEffect(useCallback(() => setIsEmpty(false), [reload, shopChanges]));
   return [isEmpty, setIsEmpty] as const;
 }
 
