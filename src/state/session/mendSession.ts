@@ -79,7 +79,7 @@ async function mend(): Promise<void> {
   isAddressUntold ??= !!noted;
   const isRight = channels.every((channel) => channel === sc) && !isAddressUntold;
   const shops = await shopsNamed();
-  const isDue = !!shops && since(renewedAt) > renewalPause && (await isSessionOld());
+  const isDue = shops !== '' && since(renewedAt) > renewalPause && (await isSessionOld());
   if ((isRight && !isDue) || hasSignedOut()) return;
   const email = signedInUser()?.email;
   await (isRight ? renew(email) : tell(email));
@@ -88,11 +88,11 @@ async function mend(): Promise<void> {
   if (isNews && !hasSignedOut()) useShopChanges.setState((count) => count + 1, true);
 }
 
-/** The shops that serve the customer's address, as the session's cookie names them. */
-const shopsNamed = (): Promise<string | undefined> =>
+/** The shops that serve the customer's address, as the session's cookie names them; none before it knows one. */
+const shopsNamed = (): Promise<string> =>
   validateSC().then(
-    ({ regionId }) => regionId,
-    () => undefined,
+    ({ regionId }) => regionId ?? '',
+    () => '',
   );
 
 /** Has the session name the shops of today. If that fails, those of another day do for a while. */
