@@ -27,6 +27,7 @@ import {
 } from '@/state/catalog/useProductPages';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { useSalesPlace } from '@/state/store/useSalesPlace';
+import { useShopChanges } from '@/state/store/useShopChanges';
 
 import { logItemList } from './logItemList';
 import type { ListSettings } from './types';
@@ -68,6 +69,7 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
   const express = StateMachine.getData('settingsStore')?.context.settings?.[1];
   const user = StateMachine.getData('authentication')?.context.user;
   const isNewAddress = StateMachine.getData('geoManager')?.context.addAddressForm?.reload;
+  const shopChanges = useShopChanges();
   const source = useSalesPlace();
   const loadedFor = useRef(source);
 
@@ -165,7 +167,7 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
   useEffect(() => {
     const timer = setTimeout(() => screen?.isFocused() && comeBack());
     return () => clearTimeout(timer);
-  }, [screen, source]);
+  }, [screen, isExpress, shopChanges]);
 
   // Marks of the express store change the records, but not what is listed.
   const shown = products.map(({ id }) => id).join();
