@@ -295,13 +295,23 @@ describe('on a weak signal', () => {
         body: JSON.stringify({ query: `query ${name} { id }` }),
         reads: true,
       });
+    const inTurn = async (count: number, read: (id: number) => Promise<unknown>) => {
+      const repeated = [];
+      for (let id = 0; id < count; id++) repeated.push(await repeats(1, read));
+      return repeated.join('');
+    };
     await repeats(100, order('answered'));
-    expect(await repeats(12, order('silent'))).toBe(3);
+    expect(await inTurn(4, order('silent'))).toBe('1110');
     await repeats(5, order('answered'));
-    expect(await repeats(2, order('silent'))).toBe(1);
+    // A connection dies under all that is under way. What this costs is paid later.
+    expect(await repeats(4, order('silent'))).toBe(4);
+    await repeats(19, order('answered'));
+    expect(await repeats(1, order('silent'))).toBe(0);
+    await repeats(1, order('answered'));
+    expect(await inTurn(2, order('silent'))).toBe('10');
 
     // Nobody else pays for that.
-    expect(await repeats(4, graphql('orders'))).toBe(3);
+    expect(await inTurn(4, graphql('orders'))).toBe('1110');
     expect(await repeats(1, graphql('products'))).toBe(1);
   });
 });

@@ -51,6 +51,8 @@ const request = (url: string, { signal, reads, ...init }: HttpInit) =>
     const underWay = new Set<AbortController>();
     const service = serviceOf(url, init.body);
     const unspent = () => unspentAnswers.get(service) ?? mostAnswers;
+    // Asked as it is sent: a connection dies under many reads at once. Later answers pay for what that costs too much.
+    const mayRepeat = unspent() >= repeatCost;
     let isRepeated = false;
     let timer: ReturnType<typeof setTimeout>;
 
@@ -107,7 +109,7 @@ const request = (url: string, { signal, reads, ...init }: HttpInit) =>
       send();
     };
     const hearNothing = () => {
-      if (unspent() < repeatCost) return wait(untilEnd, giveUp);
+      if (!mayRepeat) return wait(untilEnd, giveUp);
       unspentAnswers.set(service, unspent() - repeatCost);
       repeat();
     };
