@@ -3,4 +3,7 @@
  * customer is to see it.
  */
 export const plainPhone = (written = ''): string =>
-  written.replace(/[^a-z\d/]/gi, '').replace(/^57(?=\d{10}$)/, '');
+  written
+    .replace(/[^a-z\d/+]/gi, '')
+    .replace(/^\+57|^57(?=\d{10}$)/, '')
+    .replaceAll('+', '');

@@ -88,9 +88,13 @@ test('the programme writes to another address than the one that signs in, which 
   expect((await load()).data).toMatchObject({ email: data.email, firstName: entered.firstName });
 });
 
-test('an old record is read as people meant it', async () => {
-  await signIn({ document: '104567', homePhone: '+57 (300) 111-2233', birthDate: '0001-01-01' });
-  expect((await load()).data).toMatchObject({ phone: '3001112233', birthDate: '' });
+test.each([
+  ['+57 (300) 111-2233', '3001112233'],
+  // A landline from when these were shorter: with the country's number it would pass for a whole one.
+  ['+57 1 234 5678', '12345678'],
+])('an old record with the telephone "%s" is read as people meant it', async (homePhone, phone) => {
+  await signIn({ document: '104567', homePhone, birthDate: '0001-01-01' });
+  expect((await load()).data).toMatchObject({ phone, birthDate: '' });
 });
 
 test('a telephone that the phone knows counts until the programme’s is saved', async () => {

@@ -6,6 +6,7 @@ import { onAppStateChange } from '@/device/appState';
 import { priceOf, rice } from '../catalog/cardFixtures';
 import { seller } from '../catalog/catalogFixtures';
 import type { NormalizedProductDetail } from '../catalog/types';
+import { useShopChanges } from '../store/useShopChanges';
 import { productWith } from './productFixtures';
 import { showSku } from './showSku';
 import { useProductDetail } from './useProductDetail';
@@ -157,6 +158,17 @@ test('a product that is read again keeps its SKU, sold out or not, and is no sec
   const lost = mockRenew();
   await mockAsked[2]!.answer();
   expect(await lost).toBeUndefined();
+});
+
+test('a product stays when it can’t be read as the customer’s new shops have it', async () => {
+  const { page, price } = open();
+  await mockAsked[0]!.answer(shirt(100));
+  act(() => useShopChanges.setState((count) => count + 1, true));
+  await mockAsked[1]!.answer();
+  expect([page().problem, price()]).toEqual([undefined, 101]);
+  act(() => useShopChanges.setState((count) => count + 1, true));
+  await mockAsked[2]!.answer(shirt(200));
+  expect(price()).toBe(201);
 });
 
 test('what was read again for one store says nothing of the other', async () => {

@@ -28,7 +28,10 @@ export function useProductReading(
     const callOff = afterFrame(async () => {
       const reading = await read();
       if (!isCurrent) return;
-      setLast({ reading, salesChannel });
+      setLast((now) => {
+        const isThere = now?.salesChannel === salesChannel && now.reading.came === 'product';
+        return isThere && reading.came === 'failure' ? now : { reading, salesChannel };
+      });
       endTrace();
     });
     return () => {
