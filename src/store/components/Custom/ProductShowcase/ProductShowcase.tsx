@@ -23,9 +23,9 @@ export const ProductShowcase = memo(function ProductShowcase(node: ShowcaseNode)
   const { isMostPopular, collections, categories, analyticsTag } = props;
   const { isActiveHeaderTitleCms = true, isActiveShowCaseCms = true } = props;
   const sheet = useStyles(node.styles);
-  const [isEmpty, setIsEmpty] = useEmptyFlag(props.isHide);
-  const [selected, setSelected] = useState(0);
   const shopChanges = useShopChanges();
+  const [isEmpty, setIsEmpty] = useEmptyFlag(shopChanges, props.isHide);
+  const [selected, setSelected] = useState(0);
 
   const products = (filter: ShelfFilter) => (
     <WhenNear placeholder={<ShelfPlaceholder />}>
@@ -86,11 +86,10 @@ export const ProductShowcase = memo(function ProductShowcase(node: ShowcaseNode)
 }, isEqual);
 
 /** A shelf without products is hidden until its screen is opened again, or the customer's address or shops change. */
-function useEmptyFlag(isHide = false) {
+function useEmptyFlag(shopChanges: number, isHide = false) {
   const [isEmpty, setIsEmpty] = useState(isHide);
   const { StateMachine } = useCommons();
   const reload = StateMachine.getData('geoManager')?.context.addAddressForm?.reload;
-  const shopChanges = useShopChanges();
   // eslint-disable-next-line react-hooks/exhaustive-deps -- other values are the signal
   useFocusEffect(useCallback(() => setIsEmpty(false), [reload, shopChanges]));
   return [isEmpty, setIsEmpty] as const;
