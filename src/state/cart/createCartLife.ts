@@ -33,6 +33,7 @@ export interface CartLifeDevice {
 interface InStep {
   names: ReturnType<typeof lineNames>;
   connected(): Promise<void>;
+  doubtCart(): void;
   /** Has the platform's cart emptied: nobody gets it any more. */
   emptyLeft(orderFormId: string): void;
   /** The customer gets something else than they have seen, and must look before they pay. */
@@ -57,7 +58,7 @@ const isInCheckout = (
 export function createCartLife(
   { clock, openCart, resumeCart, showCart, ordersSince }: CartLifeDevice,
   store: CartStoreAccess,
-  { names, connected, emptyLeft, onLoss }: InStep,
+  { names, connected, doubtCart, emptyLeft, onLoss }: InStep,
 ) {
   const { get, set, restored } = store;
   const doubts = createPaymentDoubts(ordersSince, store, tellOfLostServices);
@@ -88,6 +89,8 @@ export function createCartLife(
     }
     return () => {
       isCheckoutOpen = false;
+      // Its page can part lines.
+      doubtCart();
     };
   }
 

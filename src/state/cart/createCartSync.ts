@@ -107,6 +107,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   const life = createCartLife(device, store, {
     names,
     connected,
+    doubtCart,
     emptyLeft(orderFormId) {
       send((signal) => requests.removeAllItemsToCart(orderFormId, signal)).catch(() => {
         // The request has logged its failure, and nobody gets that cart any more.
@@ -132,15 +133,6 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   function doubtCart() {
     beingRead = undefined;
     if (platform) platform.lines = undefined;
-  }
-
-  function enterCheckout(checkoutCart: string) {
-    const leave = life.actions.enterCheckout(checkoutCart);
-    return () => {
-      leave();
-      // Its page can part lines.
-      doubtCart();
-    };
   }
 
   function syncQueue() {
@@ -386,7 +378,6 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   return {
     actions: {
       ...life.actions,
-      enterCheckout,
       syncQueue,
       syncWithBackend,
       syncingOrderForm,
