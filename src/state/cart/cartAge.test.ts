@@ -107,6 +107,17 @@ test('who comes back late without a connection has their goods, and a cart once 
   expect(withUnits(platform.lines)).toEqual(['2 Leche', '3 Arroz']);
 });
 
+test('a phone that has forgotten the time leaves no cart for that', async () => {
+  const { cart, platform } = await openCart(groceries);
+  cart().enterCheckout('c1')();
+  // Its battery was empty. Later the network tells it the time.
+  const restarted = await comeBackAfter(-4000, platform);
+  letPass(4001);
+  await restarted().syncingOrderForm();
+  await pass(5000);
+  expect(restarted()).toMatchObject({ orderFormId: 'c1', perhapsPaid: [] });
+});
+
 test('a cart is as old as it is, however late it gets its first goods', async () => {
   const { cart, platform } = await openCart();
   await cart().forgetCustomer();
@@ -119,17 +130,13 @@ test('a cart is as old as it is, however late it gets its first goods', async ()
   expect(wasAsked()).toBe(false);
 });
 
-test.each([
-  ['an earlier version', undefined],
-  ['a time to come, as the clock was turned back', Date.UTC(2030, 0)],
-])('a cart of %s counts from now on, and so does a kept one', async (_, openedAt) => {
+test('a cart of an earlier version counts from now on, and so does a kept one', async () => {
   const { cart, platform } = await openCart(groceries);
   await cart().keepCart(ana);
   await pass(0);
   for (const key of ['cart-storage', 'cart-queue-storage']) {
     const stored = (await storage.getItem(key))!;
-    const date = openedAt ? `"openedAt":${openedAt}` : '"some":0';
-    await storage.setItem(key, stored.replace(/"openedAt":\d+/g, date));
+    await storage.setItem(key, stored.replace(/"openedAt":\d+/g, '"some":0'));
   }
   const first = await comeBackAfter(0, platform);
   await first().syncingOrderForm();

@@ -14,10 +14,10 @@ export const isTooOld = isOlderThan(85);
 export const isDueToMove = isOlderThan(60);
 
 /**
- * A cart of which earlier versions haven't noted when it was opened counts from now on. So does one from a time to come:
- * the phone's clock was turned back.
+ * A cart of which earlier versions haven't noted when it was opened counts from now on. One from a time to come keeps its
+ * date: a phone whose battery was empty can begin years ago, and all carts would be too old once it knows the time.
  */
 export const dated = <Cart extends Dated>(cart: Cart): Cart => ({
   ...cart,
-  openedAt: Math.min(cart.openedAt ?? Infinity, Date.now()),
+  openedAt: cart.openedAt ?? Date.now(),
 });

@@ -13,6 +13,7 @@ const cart = (quantity: number) => ({
     queuedItems: [bread],
     perhapsPaid: [],
     keptCarts: [],
+    openedAt: 1,
   },
 });
 
@@ -45,7 +46,7 @@ test.each([
   [{ items: [null] }, false],
   [{ perhapsPaid: undefined }, false],
 ])('a cart that waits for its customer with %j is kept: %s', async (change, isKept) => {
-  const known = { ...emptyCart, items: [bread], perhapsPaid: [], ...change };
+  const known = { ...emptyCart, openedAt: 1, items: [bread], perhapsPaid: [], ...change };
   const keptCart = { orderFormId: 'c0', email: 'ana@example.com', salesChannel: 1, known };
   const { storage } = openStorage({
     'cart-storage': JSON.stringify({ state: { items: [], keptCarts: [keptCart] }, version: 0 }),
@@ -81,11 +82,20 @@ test('what is no line, and no cart that may be paid, is left out, and the others
   const paid = { orderFormId: 'c0', since: 1, items: [bread] };
   const perhapsPaid = [null, { ...paid, since: 'x' }, { ...paid, items: [null] }, paid];
   const { storage } = openStorage({
-    'cart-storage': JSON.stringify({ state: { items: lines, perhapsPaid }, version: 0 }),
+    'cart-storage': JSON.stringify({
+      state: { items: lines, perhapsPaid, openedAt: 1 },
+      version: 0,
+    }),
     'cart-queue-storage': JSON.stringify({ state: { queuedItems: lines }, version: 0 }),
   });
   expect(await storage.getItem('cart-storage')).toEqual({
-    state: { items: [bread], queuedItems: [bread], perhapsPaid: [paid], keptCarts: [] },
+    state: {
+      items: [bread],
+      queuedItems: [bread],
+      perhapsPaid: [paid],
+      keptCarts: [],
+      openedAt: 1,
+    },
     version: 0,
   });
 });

@@ -5,6 +5,7 @@ import { takeTurns } from '@/device/takeTurns';
 import type { JsonRecord } from '@/framework/documents';
 import { isRecord } from '@/framework/utilities/isRecord';
 
+import { dated } from './cartAge';
 import type { CartStoreState, KeptCart } from './CartStoreState';
 import type { CartItem, PerhapsPaidCart } from './types';
 
@@ -67,7 +68,9 @@ const listOf = (stored: unknown): unknown[] => (Array.isArray(stored) ? stored :
 /** The carts beside the present one, without those that can't be read. */
 const readOtherCarts = ({ perhapsPaid, keptCarts }: JsonRecord) => ({
   perhapsPaid: listOf(perhapsPaid).filter(isPerhapsPaid),
-  keptCarts: listOf(keptCarts).filter(isKept),
+  keptCarts: listOf(keptCarts)
+    .filter(isKept)
+    .map((kept) => ({ ...kept, known: dated(kept.known) })),
 });
 
 /** Changes that can't be read are lost. The cart stays, as the platform has it. */
@@ -121,7 +124,7 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
         const items = state.items.filter(isLine);
         const queuedItems = pending.queuedItems.filter(isLine);
         const usable = { ...state, ...pending, items, queuedItems, ...readOtherCarts(state) };
-        latest = { state: usable, version };
+        latest = { state: dated(usable), version };
         return latest;
       } catch (error) {
         // The platform has the cart too; one that can't be read mustn't keep the app from using that.

@@ -8,7 +8,6 @@ import { cartReports } from './cartReports';
 import { type SavedCart, savedPart } from './cartStorage';
 import type { CartStoreState } from './CartStoreState';
 import { createCartSync, type CartDevice } from './createCartSync';
-import { dated } from './cartAge';
 import { emptyCart } from './emptyCart';
 import { changeLines } from './lines/changeLines';
 import { cartTotal } from './lines/lineTotal';
@@ -250,12 +249,7 @@ export function createCartStore({
           const cart = saved as SavedCart | undefined;
           // A cart that has been opened since the start is the newer one.
           const isReplaced = state.orderFormId && state.orderFormId !== cart?.orderFormId;
-          if (isReplaced || !cart) return state;
-          const keptCarts = (cart.keptCarts ?? []).map((kept) => ({
-            ...kept,
-            known: dated(kept.known),
-          }));
-          return { ...state, ...dated(cart), keptCarts };
+          return isReplaced ? state : { ...state, ...cart };
         },
       },
     ),
