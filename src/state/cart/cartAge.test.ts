@@ -107,6 +107,36 @@ test('who comes back late without a connection has their goods, and a cart once 
   expect(withUnits(platform.lines)).toEqual(['2 Leche', '3 Arroz']);
 });
 
+test('a cart with goods that are missing stays, so that its customer sees which these are', async () => {
+  const { cart, platform } = await openCart(groceries);
+  platform.stock.Arroz = 0;
+  platform.lines[0]!.availability = 'withoutStock';
+  letPass(61);
+  await cart().syncingOrderForm();
+  await pass(5000);
+  expect(withUnits(cart().items)).toEqual(all);
+  expect(notices()).toEqual([]);
+  cart().removeItem('A');
+  await pass(5000);
+  await cart().syncingOrderForm();
+  await pass(5000);
+  expect(cart().orderFormId).toBe('c2');
+  expect(withUnits(platform.lines)).toEqual(['1 Leche']);
+});
+
+test('an empty cart stays until it is too old, and is followed by another at once', async () => {
+  const { cart } = await openCart();
+  for (const [days, orderFormId] of [
+    [61, 'c1'],
+    [25, 'c2'],
+  ] as const) {
+    letPass(days);
+    await cart().syncingOrderForm();
+    await pass(0);
+    expect(cart().orderFormId).toBe(orderFormId);
+  }
+});
+
 test('a phone that has forgotten the time leaves no cart for that', async () => {
   const { cart, platform } = await openCart(groceries);
   cart().enterCheckout('c1')();
