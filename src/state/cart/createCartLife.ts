@@ -49,10 +49,8 @@ const chosenSince = (items: CartItem[]): CartItem[] =>
     return !!product && isNew(product);
   });
 
-const isInCheckout = (
-  cart: CartStoreState,
-): cart is CartStoreState & Required<Pick<CartStoreState, 'orderFormId'>> =>
-  !!cart.orderFormId && cart.orderFormId === cart.checkoutCart;
+const isInCheckout = ({ orderFormId, checkoutCart }: CartStoreState): boolean =>
+  !!orderFormId && orderFormId === checkoutCart;
 
 /** Which cart of the platform the customer has: it is opened, moved, paid and left here. */
 export function createCartLife(
@@ -137,18 +135,16 @@ export function createCartLife(
     // An open checkout needs the cart's id until the order is confirmed.
     if (mayBePaid && isCheckoutOpen && !isTooOld(cart)) return;
     set({ ...renew(cart), orderFormId: undefined });
+    // The cookies name the former one until there is another.
+    ensureCart();
     if (!mayBePaid) return;
     onLoss();
-    ensureCart();
     doubts.findPayment();
   }
 
   /** Leaves a cart that may be somebody else's by now, before anything is sent there or shown from it. */
   function leaveOldCart() {
-    if (!get().orderFormId || !isTooOld(get())) return;
-    leaveCart();
-    // The cookies name the former one until there is another.
-    ensureCart();
+    if (get().orderFormId && isTooOld(get())) leaveCart();
   }
 
   /**
@@ -192,7 +188,7 @@ export function createCartLife(
     const chosen = chosenSince(items);
     const inDoubt = items.filter((line) => !isNew(line) && !line.isGift && !chosen.includes(line));
     if (inDoubt.length === 0) return {};
-    const doubtful = { orderFormId, since: checkoutSince, items: inDoubt, note };
+    const doubtful = { orderFormId: orderFormId!, since: checkoutSince, items: inDoubt, note };
     return {
       perhapsPaid: [...perhapsPaid, doubtful],
       keptCarts: withoutBought(keptCarts, inDoubt),
