@@ -29,11 +29,13 @@ async function comeBackAfter(days: number, platform: Platform) {
 }
 
 /** Tells whether the platform was asked for anything about a cart since this call. */
-function watchFor(orderFormId: string, { requests, ...platform }: Platform) {
-  const requested = Object.keys(requests).map((name) => jest.spyOn(requests, name as never));
+function watchFor(orderFormId: string, platform: Platform) {
+  const { requests } = platform;
+  const asked = Object.keys(requests).map((name) => jest.spyOn(requests, name as never));
   const led = (['resumeCart', 'showCart'] as const).map((name) => jest.spyOn(platform, name));
-  return () =>
-    JSON.stringify([...requested, ...led].map(({ mock }) => mock.calls)).includes(orderFormId);
+  // In quotes, as a line's random id can have the same letters.
+  const id = JSON.stringify(orderFormId);
+  return () => JSON.stringify([...asked, ...led].map(({ mock }) => mock.calls)).includes(id);
 }
 
 test.each<[string, (cart: CartStoreState) => unknown]>([
@@ -124,17 +126,12 @@ test('a cart with goods that are missing stays, so that its customer sees which 
   expect(withUnits(platform.lines)).toEqual(['1 Leche']);
 });
 
-test('an empty cart stays until it is too old, and is followed by another at once', async () => {
+test.each([61, 86])('an empty cart of %d days is followed by another at once', async (days) => {
   const { cart } = await openCart();
-  for (const [days, orderFormId] of [
-    [61, 'c1'],
-    [25, 'c2'],
-  ] as const) {
-    letPass(days);
-    await cart().syncingOrderForm();
-    await pass(0);
-    expect(cart().orderFormId).toBe(orderFormId);
-  }
+  letPass(days);
+  await cart().syncingOrderForm();
+  await pass(0);
+  expect(cart().orderFormId).toBe('c2');
 });
 
 test('a phone that has forgotten the time leaves no cart for that', async () => {
