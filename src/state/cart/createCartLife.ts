@@ -161,6 +161,7 @@ export function createCartLife(
       // After a sign-out that was broken off the present cart is among the kept ones too.
       keptCarts: keptCarts.filter((cart) => cart.orderFormId !== orderFormId),
     });
+    ensureCart();
     tellOfLostServices(items);
     return true;
   }

@@ -193,7 +193,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       if (!before.isNoteWaiting && !isNoteWaiting && note === before.note) set({ note: cart.note });
       if (!namesPausedPartner(cart, refused) || life.replaceCart()) refused = [];
       // A new cart would refuse goods that are missing now, and the customer couldn't see which these were.
-      if (isDueToMove(get()) && get().items.length > 0 && missing.length === 0) life.moveOn();
+      if (isDueToMove(get()) && missing.length === 0) life.moveOn();
     } catch (error) {
       cartReports.readFailed(get(), error);
       console.error('Error syncing order form:', error);
