@@ -68,8 +68,10 @@ export class Customer {
     // If a product is gone, so is its warranty.
     const isGone = this.gone.has(name) || this.gone.has(productOf(name));
     const instead = isGone ? [0] : [];
-    // The customer has chosen without seeing the other device's units, so both can add up.
-    if (unseen) instead.push(units + unseen);
+    // The customer has chosen without seeing the other device's units, so both can add up, as far as the store has them.
+    if (unseen) {
+      instead.push(...this.unitsToHave(name).map((most) => Math.min(units + unseen, most)));
+    }
     this.wishes.set(name, { units, before, available: this.unitsToHave(name), instead });
     // A failure still hits what is being sent if the same units are wanted again.
     if (units !== last.units) this.sent = this.sent.filter((other) => other !== name);

@@ -468,4 +468,19 @@ export const failedBefore: [what: string, steps: Step[]][] = [
     'a cart that waits for its customer grows old, too',
     [['add', 'rice', 2], ['end session'], ['come back after', 90], ['sign in']],
   ],
+  [
+    'what two devices have chosen adds up to no more than the store sells',
+    [
+      ['add', 'beans', 5],
+      ['wait', 9000],
+      ['buy on other device', 'eggs'],
+      ['buy on other device', 'eggs'],
+      ['set', 'eggs', 3],
+      ['wait', 9000],
+    ],
+  ],
+  [
+    'the second of two kept carts can be on its way again after the app was closed',
+    [['set', 'fridge', 3], ['end session'], ['end session'], ['sign in'], ['switch store', 3]],
+  ],
 ];

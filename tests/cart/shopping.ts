@@ -539,12 +539,21 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     }
   }
 
+  /** Whether a kept cart of the signed-in customer is to come back: no other one is in the checkout. */
+  function isCartDue(): boolean {
+    const { keptCarts, checkoutCart } = cart();
+    const sc = phone.app.activeSalesChannel();
+    const isHere = keptCarts.some(({ salesChannel }) => salesChannel === sc);
+    return phone.app.isSignedIn() && isHere && !checkoutCart;
+  }
+
   for (const step of steps) {
     phone.note(step.join(' '));
     await play(step);
     await endPayments(phone.clock.now);
     await phone.settle();
-    await customer.look();
+    // One that was back when the app was closed can still be on its way again.
+    if (!isCartDue()) await customer.look();
   }
   await endPayments(Infinity);
 
@@ -558,11 +567,8 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   await phone.pass(60_000);
   await customer.look();
 
-  const { queuedItems, isSyncing, keptCarts, checkoutCart } = cart();
-  // A signed-in customer's kept cart must have come back by now, unless another one is in the checkout.
-  const sc = phone.app.activeSalesChannel();
-  const isDue = phone.app.isSignedIn() && keptCarts.some(({ salesChannel }) => salesChannel === sc);
-  expect(isDue && !checkoutCart).toBe(false);
+  const { queuedItems, isSyncing } = cart();
+  expect(isCartDue()).toBe(false);
   expect({ queuedItems, isSyncing }).toEqual({ queuedItems: [], isSyncing: false });
   await expectSameGoods();
   await expectOneStore(phone, shop, (await readCart()).salesChannel);
