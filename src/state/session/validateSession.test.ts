@@ -33,6 +33,8 @@ function enterExpress() {
 beforeEach(async () => {
   passDay();
   app = await openApp(shop.url);
+  // The store has lost the cart of the test before: the app opens another, and tells the session.
+  await app.hearAll();
   report.mockClear();
 });
 
