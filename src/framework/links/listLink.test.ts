@@ -15,6 +15,8 @@ test.each([
   [titledLink, collection, 'Super ofertas', true, `/vrumo/${collection}&name=Super%20ofertas`],
   [titledLink, `vrumo/${despensa}`, '', true, `/vrumo/${despensa}`],
   [titledLink, despensa, '', false, `/${despensa}`],
+  [listLink, null, 'Despensa', false, '/'],
+  [titledLink, 5, '', false, '/5'],
 ])('%p of %s, named %s', (write, link, name, isExpress, path) => {
   expect(write(link, name, isExpress)).toBe(path);
   if (path.includes('name='))

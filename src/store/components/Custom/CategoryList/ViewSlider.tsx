@@ -97,7 +97,7 @@ export function ViewSlider({ props }: { props: CarouselProps }) {
 }
 
 const itemsOf = (data: CarouselProps['data'] = []): (CategoryCarouselItem | undefined)[] =>
-  data.map((item) => item && { ...item, slug: String(item.href ?? ''), image: item.urlImage });
+  data.map((item) => item && { ...item, slug: item.href, image: item.urlImage });
 
 const isShown = (item?: CategoryCarouselItem) => item?.status === true;
 

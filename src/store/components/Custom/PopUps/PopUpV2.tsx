@@ -49,7 +49,7 @@ export function PopUpV2(node: CombinedPopUpBlock) {
     const { target, isClosable } = part;
     if (kind === 'promotional') {
       const { analyticsTag, link } = props.buttonPromo!;
-      logBannerEvent(analyticsTag, 'click', clickOn(String(link)), {
+      logBannerEvent(analyticsTag, 'click', clickOn(link), {
         failed: 'Error registrando evento de Popup comertial:',
       });
       const staysOn = target.kind === 'outside' || (target.kind === 'page' && !isClosable);

@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
-import { titledLink } from '@/framework/links/listLink';
+import { isCollection, titledLink } from '@/framework/links/listLink';
 import { isExpressActive } from '@/state/store/activeSalesChannel';
 import { clickOn, logBannerEvent } from '@/store/components/common/Banners/logBannerEvent';
 import { Text } from '@/store/components/common/primitives';
@@ -36,16 +36,14 @@ export const ShelfTitles = ({ sheet, props: { text, description, isMostPopular }
 
 /** Opens the list that the shelf begins. */
 export function SeeAll({ sheet, props }: PartProps) {
-  const { text = '', textLink, analyticsTag } = props;
-  // A document may hold null or a number here, which would crash the app of a phone on a press.
-  const redirecTo = String(props.redirecTo ?? '');
+  const { text = '', textLink, redirecTo, analyticsTag } = props;
   const { StateMachine, Navigation } = useCommons();
   if (!textLink) return null;
 
   const open = () => {
     const isExpress = isExpressActive(StateMachine);
     Navigation.linkTo(titledLink(redirecTo, text, isExpress));
-    const target = redirecTo.includes('collection') ? `${redirecTo},${text}` : redirecTo;
+    const target = isCollection(redirecTo) ? `${redirecTo},${text}` : redirecTo;
     logBannerEvent(analyticsTag, 'click', clickOn(target), {
       failed: 'Error registrando evento de CLICK Ver mas:',
     });

@@ -1,9 +1,11 @@
+import { isCollection } from '@/framework/links/listLink';
+
 import type { ShelfContent, ShelfFilter } from './types';
 
 export function shelfFilter(content: ShelfContent): ShelfFilter {
   const { type, value, redirecTo, department, category, subCategory, collection } = content;
   if (!type || !value) return { department, category, subCategory, collection };
-  return { [redirecTo?.includes('collection') ? 'collection' : type]: value };
+  return { [isCollection(redirecTo) ? 'collection' : type]: value };
 }
 
 /** What the products of a tab have in common. One that doesn't say what its value means names a department. */

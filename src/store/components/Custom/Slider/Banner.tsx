@@ -62,10 +62,8 @@ const styles = StyleSheet.create({
 
 function useOpen({ href, name, image, analyticsTag }: BannerItem) {
   const openBanner = useOpenBanner();
-  // A document may hold null or a number here, which would crash the app of a phone on a press.
-  const target = String(href ?? '');
   return () => {
-    openBanner(target, name, target.includes('http'));
-    logBannerClick(analyticsTag || 'slider', target, image, 'Evento de CLICK BANNER registrado:');
+    openBanner(href, name, /http/.test(href));
+    logBannerClick(analyticsTag || 'slider', href, image, 'Evento de CLICK BANNER registrado:');
   };
 }

@@ -1,14 +1,12 @@
 import { TouchableOpacity, View } from 'react-native';
 
-import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
-import { listLink } from '@/framework/links/listLink';
 import { useStyles } from '@/framework/styles/useStyles';
-import { isExpressActive } from '@/state/store/activeSalesChannel';
 import { touchSize } from '@/theme/looks';
 
 import { Text } from '../primitives';
 import { clickOn, logBannerEvent } from './logBannerEvent';
+import { useOpenBanner } from './useOpenBanner';
 
 interface SliderInfoNode extends BlockNode {
   style?: string;
@@ -25,15 +23,13 @@ interface SliderInfoNode extends BlockNode {
 
 /** The title of a section, with a link to all of it. */
 export function SliderInfo({ style, props = {} }: SliderInfoNode) {
-  const { title, description, linkText, separator, analyticsTag } = props;
-  // A document may hold null or a number here, which would crash the app of a phone on a press.
-  const link = String(props.link ?? '');
+  const { title, description, linkText, link, separator, analyticsTag } = props;
   const sheet = useStyles(style);
-  const { Navigation, StateMachine } = useCommons();
+  const openBanner = useOpenBanner();
   if (!title) return null;
 
   const open = () => {
-    Navigation.linkTo(listLink(link, title, isExpressActive(StateMachine)));
+    openBanner(link, title);
     logBannerEvent(analyticsTag, 'click', clickOn(link), {
       sent: 'Evento de CLICK Ver mas registrado:',
       failed: 'Error registrando evento de CLICK Ver mas:',

@@ -26,9 +26,7 @@ interface CmsLinkNode extends BlockNode {
 
 /** A picture over the whole width that opens a list or an outside page. Left out when the picture can't be loaded. */
 function CmsLink({ props = {} }: CmsLinkNode) {
-  const { text, variantUrl, imageUrl = '', name, analyticsTag } = props;
-  // A document may hold null or a number here, which would crash the app of a phone on a press.
-  const redirectionUrl = String(props.redirectionUrl ?? '');
+  const { text, variantUrl, redirectionUrl, imageUrl = '', name, analyticsTag } = props;
   const sheet = useStyles(props.style);
   const openBanner = useOpenBanner();
   const [hasFailed, fail] = useFailedPicture(imageUrl);

@@ -11,15 +11,18 @@ export function logBannerEvent(
   if (tag) logMarketingEvent(`af_${String(tag).replaceAll(' ', '_')}_${kind}_v3`, values, notes);
 }
 
-/** What a click tells of the list that it opens. */
-export const clickOn = (link: string) => ({ af_value: link, af_type: determineCategory(link) });
+/** What a click tells of the list that it opens, whatever its document has in the place of the link. */
+export function clickOn(link: unknown) {
+  const target = String(link ?? '');
+  return { af_value: target, af_type: determineCategory(target) };
+}
 
 export const logBannerView = (tag?: string): void =>
   logBannerEvent(tag, 'view', {}, { failed: 'Error registrando evento de VIEW BANNER:' });
 
 export const logBannerClick = (
   tag: string | undefined,
-  link: string,
+  link: unknown,
   image?: string,
   sent?: string,
 ): void =>

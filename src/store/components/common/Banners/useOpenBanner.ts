@@ -6,12 +6,12 @@ import { isExpressActive } from '@/state/store/activeSalesChannel';
 /** Opens where a banner leads: a list of the store that the customer is in, or a page outside the app. */
 export function useOpenBanner() {
   const { Navigation, StateMachine } = useCommons();
-  return (target: string, title?: string, isOutside = false): void => {
+  return (link?: string, title?: string, isOutside = false): void => {
     if (isOutside) {
-      openAddress(target).catch((error) => console.warn('Error al abrir la URL: ', error));
+      openAddress(link ?? '').catch((error) => console.warn('Error al abrir la URL: ', error));
     } else {
       const isExpress = isExpressActive(StateMachine);
-      Navigation.linkTo(listLink(target, title, isExpress));
+      Navigation.linkTo(listLink(link, title, isExpress));
     }
   };
 }
