@@ -4,6 +4,7 @@ import { stateMachines } from '@/framework/machines/stateMachines';
 import * as topToasts from '@/framework/toasts/topToasts';
 
 import { chosenAddress } from '../address/chosenAddress';
+import { expressStore } from './activeSalesChannel';
 import { isExpressOpen, nextOpening } from './openingHours';
 
 const content = () => useCmsConfigStore.getState().context;
@@ -19,8 +20,7 @@ export const isExpressOffered = (): boolean =>
 export const isExpressSelling = (): boolean => isExpressOffered() && isExpressOpen();
 
 /** Whether the platform has said how the express store sells. */
-export const isExpressKnown = (): boolean =>
-  !!stateMachines.getData('settingsStore')?.context.settings?.[1]?.sc;
+export const isExpressKnown = (): boolean => !!expressStore()?.sc;
 
 /** Whether the platform has said that the express store comes to the customer's address. */
 export const isInCoverage = (machines = stateMachines): boolean =>

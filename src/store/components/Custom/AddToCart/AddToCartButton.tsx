@@ -6,6 +6,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import type { AddedProduct, SkuChoice } from '@/state/cart/CartItemDraft';
 import { skuOf } from '@/state/cart/productLine';
 import { useCartStore } from '@/state/cart/useCartStore';
+import { expressStore } from '@/state/store/activeSalesChannel';
 import type { WarrantyCartItem } from '@/state/warranty/types';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
@@ -55,7 +56,7 @@ export function AddToCartButton(props: AddToCartButtonProps) {
   const { product, variant, productsFractional = [] } = props;
   const sheet = useStyles(props.style);
   const commons = useCommons();
-  const express = commons.StateMachine.getData('settingsStore')?.context.settings?.[1];
+  const express = expressStore(commons.StateMachine);
   const isOnPage = variant === 'detailMode';
 
   const { label, isDisabled } = useCartStore(

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
+import { expressStore } from '@/state/store/activeSalesChannel';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Text } from '@/store/components/common/primitives';
 import theme from '@/theme';
@@ -8,8 +9,7 @@ import { colours, corners, texts } from '@/theme/looks';
 
 /** Reminds the customer of how many units the express store brings at a time. */
 export function VrumoCard({ cartStyles }: { cartStyles?: StyleProp<ViewStyle> }) {
-  const { settings } = useCommons().StateMachine.getData('settingsStore')?.context ?? {};
-  const limit = settings?.[1]?.limitProducts;
+  const limit = expressStore(useCommons().StateMachine)?.limitProducts;
   if (!limit) return null;
   return (
     <View style={cartStyles}>

@@ -25,6 +25,7 @@ import {
   type PageRequest,
   useProductPages,
 } from '@/state/catalog/useProductPages';
+import { expressStore } from '@/state/store/activeSalesChannel';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { useSalesPlace } from '@/state/store/useSalesPlace';
 import { useShopChanges } from '@/state/store/useShopChanges';
@@ -66,7 +67,7 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
   const { StateMachine, Navigation } = useCommons();
   const route = Navigation.route();
   const isExpress = useIsExpress();
-  const express = StateMachine.getData('settingsStore')?.context.settings?.[1];
+  const express = expressStore(StateMachine);
   const user = StateMachine.getData('authentication')?.context.user;
   const isNewAddress = StateMachine.getData('geoManager')?.context.addAddressForm?.reload;
   const shopChanges = useShopChanges();
