@@ -1,10 +1,12 @@
 import { routes } from '@/content/routes';
 import { openUrl } from '@/device/links';
 import { settings } from '@/device/settings';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { startMachines, stateMachines } from '@/framework/machines/stateMachines';
 import { createLinking } from '@/framework/navigation/createLinking';
 import { linkTo, onNavigationReady } from '@/framework/navigation/linkTo';
 
+import { shippedContent } from '../machines/cmsManager/content/shippedContent';
 import { machine } from '../machines/machine';
 import { machineActions } from '../machines/machineActions';
 import { openExpress } from '../store/testing/openExpress';
@@ -23,6 +25,7 @@ const opened = () =>
 beforeEach(() => {
   jest.clearAllMocks();
   startMachines({ machine, machineActions });
+  useCmsConfigStore.setState({ context: shippedContent });
   onNavigationReady(createLinking(routes), () => true);
 });
 
@@ -51,6 +54,7 @@ test.each([
 
 test('in the express store a list is one of that store', () => {
   openExpress();
+  useCmsConfigStore.setState({ context: shippedContent });
   stateMachines.send('settingsStore', 'SWITCH_STORE', { vrumo: true });
   followLink(`${settings.NORVANTA_WEB_STORE}/supermercado/despensa`);
   expect(opened()).toEqual(['/vrumo/plp-search/supermercado/despensa', undefined]);

@@ -1,7 +1,7 @@
 import { systemName } from '@/device/platform';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { openAddress } from '@/framework/links/openAddress';
 import { webStorePath } from '@/framework/links/webStorePath';
-import { stateMachines } from '@/framework/machines/stateMachines';
 import { hasRoute, linkTo } from '@/framework/navigation/linkTo';
 
 import { orderGroupIn } from '../checkout/page/orderGroupIn';
@@ -56,6 +56,6 @@ function appPathOf(address: string): string | undefined {
 function isDepartment(slug: string): boolean {
   const leadsThere = ({ path, department, children = [] }: MegaMenuEntry): boolean =>
     department === slug || path?.split(/[/?]/)[1] === slug || children.some(leadsThere);
-  const { megaMenu } = stateMachines.getData('cmsManager')?.context ?? {};
-  return !!megaMenu?.departments?.some(leadsThere);
+  const { context } = useCmsConfigStore.getState();
+  return !!context?.megaMenu?.departments?.some(leadsThere);
 }

@@ -27,6 +27,7 @@ export function CartHeader({ onEmpty }: { onEmpty: () => void }) {
         iconRight: units > 0 || (isExpress && isKnown) ? 'Delete' : '',
         colorIcon: '#fff',
         logicIconRight: onEmpty,
+        isEmpty: units === 0,
       }}
     />
   );

@@ -2,9 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, type ViewProps } from 'react-native';
 
 import { onBackPress } from '@/device/backButton';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { StatusStrip } from '@/framework/screens/statusStrip';
 import { useCartStore } from '@/state/cart/useCartStore';
 
+import { CartHeader } from '../Cart/CartHeader';
 import { CartBadge } from './CartBadge';
 import { HeaderCustom } from './HeaderCustom';
 import { SubTotalInCart } from './SubTotalInCart';
@@ -181,9 +183,12 @@ describe('the right side', () => {
 
   test('has nothing to empty in an empty express cart', () => {
     mockContexts.settingsStore = store(true);
-    const subTitle = 'Aún no tienes productos';
-    render(<HeaderCustom props={{ iconRight: 'Delete', subTitle, imageBackground: 'a.png' }} />);
-    expect(screen.getByRole('button')).toBeDisabled();
+    mockSheet = { containerHeader: { backgroundColor: 'red' } };
+    render(<CartHeader onEmpty={() => {}} />);
+    const button = () => screen.getByRole('button', { name: 'Vaciar carrito' });
+    expect(button()).toBeDisabled();
+    act(() => fillCart(1));
+    expect(button()).toBeEnabled();
   });
 
   test.each([
@@ -192,10 +197,8 @@ describe('the right side', () => {
     ['showSubTotalVrumo', true, true],
   ])('%s counts in its own store alone (express: %s)', (name, isExpress, isShown) => {
     fillCart(2);
-    mockContexts = {
-      settingsStore: store(isExpress),
-      cmsManager: { configHeaderSubtotal: { [name]: true } },
-    };
+    mockContexts.settingsStore = store(isExpress);
+    useCmsConfigStore.setState({ context: { configHeaderSubtotal: { [name]: true } } as object });
     render(<HeaderCustom props={{ iconCart: true }} />);
     expect(screen.queryByText(' Subtotal:') !== null).toBe(isShown);
   });

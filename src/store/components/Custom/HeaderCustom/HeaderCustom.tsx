@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { BlockNode } from '@/framework/documents';
 import { useStatusStrip } from '@/framework/screens/statusStrip';
 import { useStyles } from '@/framework/styles/useStyles';
@@ -101,9 +102,9 @@ const ownGround = ({
 
 /** The address by which the screen was opened, when it was opened by one. */
 function usePath(pathNewPDP?: string): string | undefined {
-  const { Navigation, StateMachine } = useCommons();
-  const { configPDP } = StateMachine.getData('cmsManager')?.context ?? {};
-  return (configPDP?.useNewPDP && pathNewPDP) || Navigation.route()?.path;
+  const { Navigation } = useCommons();
+  const isNewPage = useCmsConfigStore(({ context }) => context?.configPDP?.useNewPDP);
+  return (isNewPage && pathNewPDP) || Navigation.route()?.path;
 }
 
 /** Beside a cart of six and more, the title of a product gets less room. */

@@ -22,6 +22,8 @@ export interface HeaderProps {
   /** A button of the screen's own on the right side. */
   iconRight?: string;
   logicIconRight?: () => void;
+  /** For a button that empties something: whether there is nothing in it. */
+  isEmpty?: boolean;
 
   /** Address of a picture behind the header. */
   imageBackground?: string;

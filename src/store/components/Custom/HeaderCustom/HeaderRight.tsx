@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useCommons } from '@/framework/commerce/useCommons';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { Sheet } from '@/framework/documents';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { StoreIcons } from '@/store/components/common/Icons/StoreIcons';
@@ -26,12 +26,11 @@ export function HeaderRight(props: HeaderRightProps) {
 }
 
 function CartGroup({ sheet, style, hasPicture }: HeaderRightProps) {
-  const { StateMachine } = useCommons();
   const isExpress = useIsExpress();
-  const { configHeaderSubtotal } = StateMachine.getData('cmsManager')?.context ?? {};
-  const showsSubtotal = isExpress
-    ? configHeaderSubtotal?.showSubTotalVrumo
-    : configHeaderSubtotal?.showSubTotalNorvanta;
+  const showsSubtotal = useCmsConfigStore(
+    ({ context }) =>
+      context?.configHeaderSubtotal?.[isExpress ? 'showSubTotalVrumo' : 'showSubTotalNorvanta'],
+  );
   return (
     <View style={[styles.group, sheet.containerRightButtom]}>
       {showsSubtotal && <SubTotalInCart isPDP={!hasPicture} isHome={false} />}
@@ -50,13 +49,13 @@ const DeleteButton = ({ sheet, colorIcon }: HeaderRightProps) => (
 const names: Record<string, string> = { Delete: 'Vaciar carrito' };
 
 function OwnButton(props: HeaderRightProps) {
-  const { sheet, iconRight = '', colorIcon, subTitle, hasPicture, logicIconRight } = props;
+  const { sheet, iconRight = '', colorIcon, isEmpty, hasPicture, logicIconRight } = props;
   const isExpress = useIsExpress() && hasPicture;
   // In the express store the button stays when there is nothing to empty.
-  const isDisabled = isExpress && subTitle === 'Aún no tienes productos';
+  const isDisabled = isExpress && isEmpty === true;
   const container = isDisabled
     ? sheet.containerIconRightVrumo
-    : isExpress && subTitle?.includes('item')
+    : isExpress && isEmpty === false
       ? sheet.containerIconRightVrumoAvailable
       : sheet.containerIconRight;
   return (

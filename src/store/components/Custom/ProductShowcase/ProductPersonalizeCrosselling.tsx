@@ -1,10 +1,10 @@
-import { useCommons } from '@/framework/commerce/useCommons';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 
 import { RelatedShelf, type RelatedShelfProps } from './RelatedShelf';
 
 /** What goes with the product. */
 export function ProductPersonalizeCrosselling(props: RelatedShelfProps) {
-  const settings = useCommons().StateMachine.getData('cmsManager')?.context.configCrosselling;
+  const settings = useCmsConfigStore(({ context }) => context?.configCrosselling);
   if (!settings?.showCrossellingShowCase) return null;
   return (
     <RelatedShelf

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { logAttributionEvent } from '@/device/attribution';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { HookInput, OmniHook } from '@/framework/documents';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { product, seller, sku } from '@/state/catalog/catalogFixtures';
@@ -10,7 +11,7 @@ import { ProductPersonalizeCrosselling } from './ProductPersonalizeCrosselling';
 import { ProductPersonalizeUpselling } from './ProductPersonalizeUpselling';
 
 const { configUpselling, configCrosselling } = shippedContent;
-const mockMachines: Record<string, { context: object }> = {
+const mockMachines: Record<string, object> = {
   authentication: { context: { user: { id: 'u1' } } },
   geoManager: { context: { addAddressForm: { postalCode: '11001', geoCoordinates: '-74,4' } } },
 };
@@ -59,7 +60,7 @@ const titles = () => screen.queryAllByRole('header').map(({ props }) => props.ch
 beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
-  mockMachines.cmsManager = { context: { configUpselling, configCrosselling } };
+  useCmsConfigStore.setState({ context: { configUpselling, configCrosselling } });
   mockPlace = 0;
   useAlsoViewedUpsell.mockReset().mockResolvedValue(recommend('AB'));
   useCrossellingProducts.mockReset().mockResolvedValue(recommend('C'));
@@ -110,7 +111,7 @@ test('what the content team has switched off asks for nothing, and what it left 
     configUpselling: { ...configUpselling, showUpsellingShowCase: false },
     configCrosselling: { showCrossellingShowCase: true, analyticsTag: '' },
   };
-  mockMachines.cmsManager = { context };
+  useCmsConfigStore.setState({ context: context as object });
   await open();
   expect(useAlsoViewedUpsell).not.toHaveBeenCalled();
   expect(titles()).toEqual([]);
