@@ -4,13 +4,15 @@ import { join } from 'node:path';
 
 import { findChromium } from './chromium.mjs';
 import { compileForPhones } from './compileForPhones.mjs';
-import { exportPhoneApps, exportWebApp, fail, installDependencies, run } from './prepare.mjs';
+import { exportPhoneApps, exportWebApp, fail, installDependencies, root, run } from './prepare.mjs';
 
 /**
  * Everything that must hold before a change lands. With --quick only what needs no built app: the part
- * that one runs while writing code.
+ * that one runs while writing code. With words only the tests whose paths have one of them.
  */
 const quick = process.argv.includes('--quick');
+const words = process.argv.slice(2).filter((word) => !word.startsWith('--'));
+const all = words.length === 0;
 const output = join('build', 'test');
 const totals = { passed: 0, failed: 0 };
 
@@ -43,10 +45,13 @@ const check = (name, command, args, env) =>
 const unitTests = () =>
   step('unit and component tests', async () => {
     const file = join(output, 'jest.json');
+    // The words are looked for in the whole path, where "home" may be a folder around all tests.
+    const within = root.replace(/\W/g, '\\$&');
+    const meant = all ? [] : ['--passWithNoTests', ...words.map((word) => `${within}.*(${word})`)];
     rmSync(file, { force: true });
     const { code, output: report } = await run(
       'jest',
-      ['--json', `--outputFile=${file}`, '--silent', '--forceExit'],
+      ['--json', `--outputFile=${file}`, '--silent', '--forceExit', ...meant],
       { minutes },
     );
     const result = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined;
@@ -82,16 +87,22 @@ const journey = (folder, file, chromium) =>
     };
   });
 
+/** The files of a folder's journeys, as far as they are meant. */
+const journeysIn = (folder) =>
+  readdirSync(join('tests', folder)).filter(
+    (file) =>
+      file.endsWith('.test.ts') &&
+      (all || words.some((word) => new RegExp(word, 'i').test(join('tests', folder, file)))),
+  );
+
 async function journeys(chromium) {
   const testsIn = (folder) =>
-    readdirSync(join('tests', folder))
-      .filter((file) => file.endsWith('.test.ts'))
-      .map((file) => () => journey(folder, file, chromium));
+    journeysIn(folder).map((file) => () => journey(folder, file, chromium));
   const compilations = ['android', 'ios'].map(
     (system) => () =>
       build(`the phones' compiler: ${system}`, (limit) => compileForPhones(system, limit)),
   );
-  const waiting = [...testsIn('phone'), ...compilations, ...testsIn('journeys')];
+  const waiting = [...testsIn('phone'), ...(all ? compilations : []), ...testsIn('journeys')];
   const walk = async () => {
     for (let work = waiting.shift(); work; work = waiting.shift()) await work();
   };
@@ -101,26 +112,32 @@ async function journeys(chromium) {
 
 installDependencies();
 mkdirSync(output, { recursive: true });
-const chromium = quick ? undefined : findChromium();
-if (!quick && !chromium) {
+const walks = quick ? [] : ['journeys', 'phone'].filter((folder) => journeysIn(folder).length > 0);
+const chromium = walks.length > 0 ? findChromium() : undefined;
+if (walks.length > 0 && !chromium) {
   fail('The journeys need Chromium or Chrome: install one, or name it in the variable CHROMIUM.');
 }
 
-await Promise.all([
+const checks = () => [
   check('types', 'tsc', ['--noEmit', '-p', '.']),
   check('lint', 'eslint', ['.', '--max-warnings=0']),
   check('format', 'prettier', ['--check', '.']),
   check('import borders', 'depcruise', ['src', 'store-server', 'tests', 'index.ts']),
-  unitTests(),
-]);
-if (!quick) {
-  const built = await Promise.all([
+];
+const builds = {
+  journeys: () => [
     build('the app for browsers', exportWebApp),
     build('the app for developers', (limit) => exportWebApp({ forDevelopers: true, ...limit })),
-    build('the app for phones', exportPhoneApps),
-  ]);
+  ],
+  phone: () => [build('the app for phones', exportPhoneApps)],
+};
+
+await Promise.all([...(all ? checks() : []), unitTests()]);
+if (walks.length > 0) {
+  const built = await Promise.all(walks.flatMap((folder) => builds[folder]()));
   if (!built.includes(false)) await journeys(chromium);
 }
+if (totals.passed + totals.failed === 0) fail(`No test has ${words.join(' or ')} in its path.`);
 
 console.log(`\n${totals.passed} passed, ${totals.failed} failed`);
 process.exit(totals.failed ? 1 : 0);
