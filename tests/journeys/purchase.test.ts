@@ -132,6 +132,9 @@ describe('buying', { concurrency: false }, () => {
     await see(page, 'Resumen del pago');
     assert.deepEqual(await purchases(shop), ['af_first_purchase']);
     await nextCartIsReady(page, shop, paid);
+
+    await page.goto(`${shop.url()}/orders/${order.orderId}`);
+    await see(page, /^Fecha de entrega\p{L}+, \d+ de \p{L}+ de \d{4}Entre 08:00 AM a 12:00 PM$/u);
   });
 
   test('the express store sells too, until it closes', async () => {
