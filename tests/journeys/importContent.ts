@@ -1,6 +1,6 @@
 import { build } from 'esbuild';
 
-/** A document of the app as plain data, as it is in a browser that has the app from `store`. */
+/** A document of the app as plain data, as it is in a build with the present settings and the store at this address. */
 export async function importContent(folder: 'blocks' | 'routes', store: string): Promise<any> {
   const { outputFiles } = await build({
     entryPoints: [`src/content/${folder}/index.ts`],
@@ -10,10 +10,10 @@ export async function importContent(folder: 'blocks' | 'routes', store: string):
     logLevel: 'error',
     plugins: [
       {
-        name: 'settings of a browser',
+        name: 'settings',
         setup({ onLoad }) {
           onLoad({ filter: /settings\/builtWith\.ts$/ }, () => ({
-            contents: 'export const builtWith = {};',
+            contents: 'export const builtWith = process.env;',
           }));
           onLoad({ filter: /settings\/localStore\.ts$/ }, () => ({
             contents: `export const localStoreUrl = ${JSON.stringify(store)};`,
