@@ -1,6 +1,6 @@
 import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 
 import { findChromium } from './chromium.mjs';
 import { compileForPhones } from './compileForPhones.mjs';
@@ -11,7 +11,11 @@ import { exportPhoneApps, exportWebApp, fail, installDependencies, root, run } f
  * that one runs while writing code. With words only the tests whose paths have one of them.
  */
 const quick = process.argv.includes('--quick');
-const words = process.argv.slice(2).filter((word) => !word.startsWith('--'));
+/** They may be whole paths, as a shell completes them. */
+const words = process.argv
+  .slice(2)
+  .filter((word) => !word.startsWith('--'))
+  .map((word) => relative('', word));
 const all = words.length === 0;
 const output = join('build', 'test');
 const totals = { passed: 0, failed: 0 };
@@ -42,12 +46,14 @@ const check = (name, command, args, env) =>
     return code === 0 ? { passed: 1 } : { failed: 1, report };
   });
 
+const literally = (text) => text.replace(/\W/g, '\\$&');
+
 const unitTests = () =>
   step('unit and component tests', async () => {
     const file = join(output, 'jest.json');
-    // The words are looked for in the whole path, where "home" may be a folder around all tests.
-    const within = root.replace(/\W/g, '\\$&');
-    const meant = all ? [] : ['--passWithNoTests', ...words.map((word) => `${within}.*(${word})`)];
+    // They are looked for in the whole path, where "home" may be a folder around all tests.
+    const patterns = words.map((word) => `${literally(root)}.*${literally(word)}`);
+    const meant = all ? [] : ['--passWithNoTests', ...patterns];
     rmSync(file, { force: true });
     const { code, output: report } = await run(
       'jest',
@@ -89,11 +95,12 @@ const journey = (folder, file, chromium) =>
 
 /** The files of a folder's journeys, as far as they are meant. */
 const journeysIn = (folder) =>
-  readdirSync(join('tests', folder)).filter(
-    (file) =>
-      file.endsWith('.test.ts') &&
-      (all || words.some((word) => new RegExp(word, 'i').test(join('tests', folder, file)))),
-  );
+  readdirSync(join('tests', folder)).filter((file) => {
+    const path = join('tests', folder, file).toLowerCase();
+    return (
+      file.endsWith('.test.ts') && (all || words.some((word) => path.includes(word.toLowerCase())))
+    );
+  });
 
 async function journeys(chromium) {
   const testsIn = (folder) =>

@@ -31,7 +31,7 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
-// Screens read the configuration in two places.
+// Code reads the configuration from the store, documents from the machine.
 jest.mock('@/framework/app/Engine', () => ({
   Engine() {
     const { useStateMachines } = jest.requireActual('@/framework/machines/useStateMachines');
