@@ -8,7 +8,9 @@ export function useOpenBanner() {
   const { Navigation, StateMachine } = useCommons();
   return (link?: string, title?: string, isOutside = false): void => {
     if (isOutside) {
-      openAddress(String(link ?? '')).catch((error) => console.warn('Error al abrir la URL: ', error));
+      openAddress(String(link ?? '')).catch((error) =>
+        console.warn('Error al abrir la URL: ', error),
+      );
     } else {
       const isExpress = isExpressActive(StateMachine);
       Navigation.linkTo(listLink(link, title, isExpress));
