@@ -397,6 +397,8 @@ export function walk(system: SystemName) {
     const lookAtBank = 'Antes de pagar otra vez, revisa en tu banco si ya pagaste.';
     for (const place of ['https://banco.example/pse/7', 'banco://pagar/7', 'a message']) {
       const page = await seeWebPage(phone);
+      phone.webPages.rename(page, `${knownStore}/checkout/#/payment`);
+      await phone.pass(100);
       // A bank checks cards within a frame, which opens its app too. A message does so without the page.
       if (place !== 'a message') phone.webPages.follow(page, place, place.startsWith('https:'));
       await turn(phone, 'background');
@@ -407,7 +409,7 @@ export function walk(system: SystemName) {
         await press(phone, 'Ir a pagar');
         await press(phone, /^Ir a pagar|^Continuar/);
         await seeWebPage(phone);
-        assert.equal(!!find(phone, lookAtBank), isTold);
+        assert.equal(!!find(phone, lookAtBank), isTold, `${place} ${isTold}`);
       }
     }
   });

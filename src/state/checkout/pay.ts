@@ -18,7 +18,7 @@ import { signedInUser } from '../session/signedInUser';
 import { activeSalesChannel, isExpressActive } from '../store/activeSalesChannel';
 import { findReasonToLeave, leaveClosedStore } from '../storeSwitch/changeStore';
 import { refreshTokenVtex } from '../token/refreshTokenVtex';
-import { ageUnknown, checkAge } from './age/checkAge';
+import { ageUnknown, checkAge, noteRestrictions } from './age/checkAge';
 import { canBePaid } from './canBePaid';
 import { hasLastCraving } from './lastCraving/useLastCraving';
 import { cartHasChanged, openCheckout } from './openCheckout';
@@ -114,6 +114,7 @@ async function sendChanges(): Promise<Outcome> {
 
 /** Asks for the customer's age, once for each cart with goods for adults alone. */
 async function askForAge({ hooks, restrictions }: Press): Promise<Outcome> {
+  noteRestrictions(restrictions);
   const age = await checkAge(hooks, restrictions);
   if (age.came !== 'answer') return { notice: ageUnknown };
   return age.answer ? goOn : { dialog: 'age' };

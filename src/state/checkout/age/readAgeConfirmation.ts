@@ -5,6 +5,8 @@ import { askHookInTime } from '@/framework/requests/askHook';
 import { answered, nothing, readPart, type Reply } from '@/framework/requests/Reply';
 import { useCartStore } from '@/state/cart/useCartStore';
 
+import type { AgeProof } from './setCustomDataValidationAge';
+
 /** What apps have noted in a cart. Without any notes the fields can be missing. */
 export interface NotedInCart {
   customData?: { customApps?: { id: string }[] | null } | null;
@@ -17,7 +19,16 @@ export const isAgeNoted = ({ customData }: NotedInCart): boolean =>
   !!customData?.customApps?.some(({ id }) => id === ageValidation);
 
 /** What the platform last said of a cart. */
-export const useAgeNoted = create<{ orderFormId?: string; isConfirmed?: boolean }>(() => ({}));
+export const useAgeNoted = create<{
+  orderFormId?: string;
+  isConfirmed?: boolean;
+  /** What a guest has said of themselves in this run of the app. They may have to sign in before they can pay. */
+  guestsProof?: AgeProof;
+}>(() => ({}));
+// Once a cart is paid or left by a sign-out, the next one may be somebody else's.
+useCartStore.subscribe(({ orderFormId }, before) => {
+  if (before.orderFormId && !orderFormId) useAgeNoted.setState({}, true);
+});
 
 /** Whether the customer has already confirmed their age for this cart, as the platform has it. */
 export async function readAgeConfirmation(hooks: CompiledHooks): Promise<Reply<boolean>> {

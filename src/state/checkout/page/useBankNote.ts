@@ -3,26 +3,32 @@ import { useEffect, useRef } from 'react';
 import { onAppStateChange } from '@/device/appState';
 import { useCartStore } from '@/state/cart/useCartStore';
 
+import { isStorePage } from './webStore';
+
 /**
  * Has the cart know that its customer may be paying outside of the store's page: the phone can end the app meanwhile.
- * Gives what to call when the page leads to others. A message can also ask them into their bank's app, so whoever leaves
- * this one may be there, until they are back.
+ * Gives what to tell each address that the page has. A message can also ask them into their bank's app, so whoever leaves
+ * this one where they can pay may be there, until they are back.
  */
-export function useBankNote(orderFormId?: string): () => void {
+export function useBankNote(orderFormId?: string): (url: string) => void {
   const takeBack = useRef<() => void>(undefined);
+  const canPay = useRef(false);
   const note = (cart: string) => useCartStore.getState().noteBank(cart);
 
   useEffect(() => {
     if (!orderFormId) return undefined;
     return onAppStateChange((state) => {
-      if (state === 'background') takeBack.current ??= note(orderFormId);
+      if (state === 'background' && canPay.current) takeBack.current ??= note(orderFormId);
       if (state !== 'active') return;
       takeBack.current?.();
       takeBack.current = undefined;
     });
   }, [orderFormId]);
 
-  return () => {
+  return (url) => {
+    // The page begins with the delivery.
+    canPay.current = !url.endsWith('#/shipping');
+    if (isStorePage(url)) return;
     // From now on it doesn't depend on the return.
     takeBack.current = undefined;
     if (orderFormId) note(orderFormId);

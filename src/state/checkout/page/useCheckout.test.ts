@@ -20,6 +20,7 @@ import { isPurchaseAwaited, notePurchaseReported } from '@/state/orders/reports/
 import { openApp, type TestedApp } from '../../../../tests/content/hooks/openApp';
 import { ana, openShop } from '../../../../tests/content/hooks/openShop';
 import { takePaidCart } from '../../orders/purchases';
+import { noteRestrictions } from '../age/checkAge';
 import { resyncAddress } from './resyncAddress';
 import { useCheckout } from './useCheckout';
 
@@ -159,8 +160,18 @@ describe('a phone that ends the app', () => {
         turn('background', 'active');
       },
     ],
+    [
+      'who has only looked at the delivery',
+      false,
+      ({ page, onNavigate }) => {
+        onNavigate(page.uri);
+        turn('background');
+      },
+    ],
   ])('has its customer, %s, told to look at their bank: %s', async (_, isTold, act) => {
-    act(await openCheckout());
+    const checkout = await openCheckout();
+    checkout.onNavigate(`${store}/checkout/#/payment`);
+    act(checkout);
     await restart();
     for (const expected of [isTold && lookAtBank, false]) {
       await openCheckout();
@@ -765,5 +776,16 @@ test('goods for adults are paid by nobody who has not confirmed their age, where
   }
   await app.run('useSetOrderFormValidationAge', { env: { orderFormId }, checkTerms: 'true' });
   const result = open();
+  await waitFor(() => expect(result.current.page).toBeDefined());
+});
+
+test('who is asked for no age in the cart isn’t sent back there for it', async () => {
+  const rice = { showRestriction: true, value: 'Arroz' };
+  const restrictedMessages = {
+    message: '',
+    restrictedCategories: { liquor: rice, cigarettes: rice },
+  };
+  noteRestrictions(undefined);
+  const { result } = renderHook(() => useCheckout({ restrictedMessages }));
   await waitFor(() => expect(result.current.page).toBeDefined());
 });

@@ -44,7 +44,7 @@ export function useCheckout(props: CheckoutProps = {}) {
   const isOutdated = useRef<() => boolean>(undefined);
   const session = useRef<string>(undefined);
   useLastingScreen();
-  const noteBank = useBankNote(page?.orderFormId);
+  const noteAddress = useBankNote(page?.orderFormId);
 
   const goToCart = () => navigation.dispatch(StackActions.popTo('cart'));
   const leave = useEffectEvent(goToCart);
@@ -98,7 +98,7 @@ export function useCheckout(props: CheckoutProps = {}) {
 
   function handleWebViewNavigationStateChange(url: string) {
     if (!page || hasBought.current) return;
-    if (!isStorePage(url)) noteBank();
+    noteAddress(url);
     const group = orderGroupIn(url);
     // A page's address is told twice: when it is asked for, and when it has come.
     if (!group) return;
