@@ -11,7 +11,7 @@ import { createKeptCarts } from './createKeptCarts';
 import { createPaymentDoubts, type OrdersSince } from './createPaymentDoubts';
 import { chooseServicesAgain } from './describeLeftOut';
 import { emptyCart } from './emptyCart';
-import { withoutBought } from './keptCarts';
+import { isKeptFor, withoutBought } from './keptCarts';
 import type { lineNames } from './lines/lineNames';
 import { linesForNewCart } from './lines/linesForNewCart';
 import { coveredBy } from './lines/warrantiesOf';
@@ -21,7 +21,7 @@ import type { CartItem } from './types';
 export interface CartLifeDevice {
   clock: Clock;
   /** Gives the id of a new cart, or nothing. */
-  openCart(): Promise<string | undefined>;
+  openCart(kept?: string): Promise<string | undefined>;
   /** Has the platform go on with an earlier cart, and gives its id. */
   resumeCart(orderFormId: string): Promise<string>;
   /** Has the platform's web pages show that cart again, after another one was opened. */
@@ -308,14 +308,18 @@ export function createCartLife(
       set({ shownCart: undefined });
       const hasSignedOut = watchForSignOut();
       const kept = waitingFor(email);
-      const hasMoved = await (kept ? resume(kept) : moveToNew());
+      const hasMoved = await (kept ? resume(kept) : moveToNew(email));
       if (!hasSignedOut()) resumeFor(email);
       return hasMoved;
     });
 
   /** Moves to a new cart, with what the customer has chosen. */
-  async function moveToNew(): Promise<boolean> {
-    const hasMoved = await moveTo(openCart, () => takeAlong(get().items, get().note));
+  async function moveToNew(email?: string): Promise<boolean> {
+    const elsewhere = get().keptCarts.find(
+      (cart) => isKeptFor(cart, email) && !isTooOld(cart.known),
+    );
+    const open = () => openCart(elsewhere?.orderFormId);
+    const hasMoved = await moveTo(open, () => takeAlong(get().items, get().note));
     if (hasMoved && get().queuedItems.length > 0) get().syncQueue();
     return hasMoved;
   }

@@ -14,11 +14,21 @@ import type { OrderForm } from '../types';
 import { createCartFetch } from './createCartFetch';
 import { getOrderFormDataFetch } from './getOrderFormDataFetch';
 
-/** Opens a cart in the store where the customer shops; nothing when the platform gives none. */
-export async function openCart(): Promise<string | undefined> {
+/**
+ * Opens a cart in the store where the customer shops; nothing when the platform gives none. On a phone without an
+ * address it goes where the cart `kept` does, which waits for the customer in the other store.
+ */
+export async function openCart(kept?: string): Promise<string | undefined> {
   // A cart can be asked for before the machines have started, for products that an earlier run has left.
   await machinesStarted();
   const hasSignedOut = watchForSignOut();
+  // Asked first: with the new cart the session hears which shops serve the address.
+  if (kept && !chosenAddress()) {
+    const earlier = await ask((signal) => getOrderFormDataFetch(kept, signal));
+    if (hasSignedOut()) return undefined;
+    // The customer may have chosen one meanwhile.
+    if (earlier.came === 'answer' && !chosenAddress()) adopt(earlier.answer);
+  }
   const sc = activeSalesChannel();
   const cart = await ask((signal) => createCartFetch(sc, signal), { twice: true });
   const orderFormId = cart.came === 'answer' && cart.answer.orderFormId;
@@ -42,11 +52,15 @@ export async function resumeCart(orderFormId: string): Promise<string> {
 }
 
 /** Gives a cart the address that is chosen in the app. When none is, the app takes over the cart's. */
-async function agreeOnAddress(orderFormId: string, { shippingData }: Partial<OrderForm>) {
+async function agreeOnAddress(orderFormId: string, cart: Partial<OrderForm>) {
   const chosen = chosenAddress();
-  const known = addressToAdopt(shippingData?.selectedAddresses?.[0]);
   if (chosen) {
     const delivery = deliveryOf(chosen);
     await ask((signal) => selectedAddresses(orderFormId, [delivery], signal), { twice: true });
-  } else if (known) rememberDelivery(known);
+  } else adopt(cart);
+}
+
+function adopt({ shippingData }: Partial<OrderForm>) {
+  const known = addressToAdopt(shippingData?.selectedAddresses?.[0]);
+  if (known) rememberDelivery(known);
 }
