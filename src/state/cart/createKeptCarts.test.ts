@@ -315,3 +315,20 @@ test.each([
     expect(withUnits(platform.lines)).toEqual(['1 Garantía', '1 Pan', '1 Televisor']);
   },
 );
+
+test('goods that wait for their next cart go to who has chosen them', async () => {
+  const { cart, platform } = await openCart([]);
+  const open = jest.spyOn(platform, 'openCart').mockResolvedValue(undefined);
+  for (const [email, name] of [
+    [ana, 'Arroz'],
+    ['luz@example.com', 'Pan'],
+  ] as const) {
+    cart().saveOrderFormId(undefined);
+    await cart().addItem(product(name));
+    await cart().keepCart(email);
+    await cart().forgetCustomer();
+  }
+  open.mockRestore();
+  await signIn(cart(), platform);
+  expect(cart().items.map(({ id }) => id)).toEqual(['Arroz']);
+});

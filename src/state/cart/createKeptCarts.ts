@@ -60,12 +60,15 @@ export function createKeptCarts(
    * Goes back to a kept cart, and adds to it what the customer has chosen since. Where the platform has none that is
    * surely theirs, all that goes into a new one.
    */
-  async function resume({ orderFormId, salesChannel, known }: KeptCart): Promise<boolean> {
+  async function resume({ orderFormId, email, salesChannel, known }: KeptCart): Promise<boolean> {
     const earlier = isTooOld(known) ? undefined : orderFormId;
     function begin() {
       const { keptCarts } = get();
       const kept = keptCarts.find(
-        (cart) => cart.orderFormId === orderFormId && cart.salesChannel === salesChannel,
+        (cart) =>
+          cart.orderFormId === orderFormId &&
+          cart.salesChannel === salesChannel &&
+          isKeptFor(cart, email),
       );
       // It was paid meanwhile.
       if (!kept) return undefined;
