@@ -13,7 +13,8 @@ import { useCartStore } from '../cart/useCartStore';
 import { mendSession, sessionChannels } from '../session/mendSession';
 import { sessionInTurn } from '../session/sessionInTurn';
 import { activeSalesChannel, expressChannel, mainChannel } from '../store/activeSalesChannel';
-import { admitToExpress } from '../store/admitToExpress';
+import { validateVrumoAvailability } from '../customer/validateVrumoAvailability';
+import { admitToExpress, isInCoverage } from '../store/admitToExpress';
 import { expressHours } from '../store/testing/expressHours';
 import { openExpress } from '../store/testing/openExpress';
 import { endHurry, hold, hurry } from '../store/testing/weakSignal';
@@ -308,6 +309,18 @@ describe('at closing time', () => {
         ? 'Vrumo ya no llega a tu dirección. Te llevamos a Norvanta con un carrito nuevo.'
         : undefined,
     );
+  });
+
+  test('an odd answer moves nobody', async () => {
+    await changeStore(true);
+    const point = '-75.5785,6.2486';
+    app.send('geoManager', 'UPDATE_USER_LOCATION', { addAddressForm: { geoCoordinates: point } });
+    const { fetch } = globalThis;
+    globalThis.fetch = (async () => new Response('[]')) as typeof fetch;
+    await validateVrumoAvailability();
+    globalThis.fetch = fetch;
+    expect(isInCoverage()).toBe(false);
+    expect(await leaveClosedStore(app.hooks)).toBe(false);
   });
 
   test('a store that has closed asks nobody where it comes', async () => {

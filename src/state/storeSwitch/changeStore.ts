@@ -10,7 +10,7 @@ import * as topToasts from '@/framework/toasts/topToasts';
 
 import { attachAddress } from '../address/attachAddress';
 import { chosenAddress } from '../address/chosenAddress';
-import { validateVrumoCoverage } from '../address/validateVrumoCoverage';
+import { isSurelyOutside } from '../address/validateVrumoCoverage';
 import { openOrderForm } from '../cart/requests/createCartFetch';
 import { useCartStore } from '../cart/useCartStore';
 import { pointOf } from '../places/pointOf';
@@ -64,7 +64,7 @@ export async function findReasonToLeave(): Promise<Obstacle | undefined> {
   const point = pointOf(chosenAddress()?.geoCoordinates);
   if (reason || isInCoverage() || !point.length) return reason;
   const hasGone = watchForLeaving();
-  const isOutside = (await validateVrumoCoverage(point)) === false;
+  const isOutside = await isSurelyOutside(point);
   // They may have gone on to the checkout by now, or chosen another address.
   return isOutside && !hasGone() && isExpressActive() && !isInCoverage() ? 'uncovered' : undefined;
 }
