@@ -65,6 +65,8 @@ const newPassword = {
 
 export const chainRecoveryEmail = recoveryEmailStep('auth-two-recovery-password-email', 2, [
   'useAuthVtexRecoveryPassword',
+  'useStartSigninWithOtp',
+  'useSendCodeSigninWithOtp',
 ]);
 
 export const chainRecoveryCode = step({

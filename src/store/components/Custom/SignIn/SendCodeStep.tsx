@@ -35,8 +35,9 @@ export function SendCodeStep({ props, rule, next, guestHook, ...request }: SendC
     await hooks[props.contextSendOTP ?? '']?.({ input: email, hooks });
     const wrong = await askForCode(request, email, hooks);
     if (guestHook && wrong === wrongCode && isWanted()) {
-      const input = { input: email };
-      return askForCode({ hook: guestHook, input, requests: 2, otherRefusal: wrong }, email, hooks);
+      const otherRefusal = request.otherRefusal ?? wrong;
+      const asGuest = { hook: guestHook, input: { input: email }, requests: 2, otherRefusal };
+      return askForCode(asGuest, email, hooks);
     }
     if (wrong || !isWanted()) return wrong;
     StateMachine.send('authentication', 'LOGIN', { user: { ...signUpDataOf(email), email } });

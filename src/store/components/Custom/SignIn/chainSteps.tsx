@@ -42,8 +42,10 @@ export const AuthTwoRecoveryPasswordEmail = ({ props }: SendCodeNode) => (
     props={props}
     rule="account"
     hook="useAuthVtexRecoveryPassword"
+    refusals={{ 'El correo o la contraseña es incorrecta.': wrongCode }}
     otherRefusal={blocked}
     next="/auth/recover/vtex-auth-password-validate-otp"
+    guestHook="useStartSigninWithOtp"
   />
 );
 
