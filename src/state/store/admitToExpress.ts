@@ -1,3 +1,4 @@
+import { watchValue } from '@/device/watchValue';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { stateMachines } from '@/framework/machines/stateMachines';
@@ -44,6 +45,19 @@ export function admitToExpress(): boolean {
   return !obstacle;
 }
 
+let choices = 0;
+
+/**
+ * Gives a function that tells whether the customer has followed a notice since, to choose an address for the express
+ * store.
+ */
+export const watchForChoice = (): (() => boolean) => watchValue(() => choices);
+
+function chooseAddress() {
+  choices++;
+  linkTo('/geo/address');
+}
+
 /**
  * Tells the customer why they can't be in the express store. A tap on the notice leads to where something can be done
  * about it. `hasLeft` says that they were there, and have been brought to the main store.
@@ -51,7 +65,6 @@ export function admitToExpress(): boolean {
 export function tellObstacle(obstacle: Obstacle, hasLeft = false): void {
   const opening = nextOpening();
   const farewell = hasLeft ? ' Te llevamos a Norvanta con un carrito nuevo.' : '';
-  const chooseAddress = () => linkTo('/geo/address');
   const notices = {
     off: [`La tienda Vrumo no está disponible ahora.${farewell}`],
     unknown: ['No pudimos abrir la tienda Vrumo. Intenta de nuevo.'],
