@@ -275,9 +275,11 @@ describe('on a weak signal', () => {
 
   test('a service’s answers pay for its repeats after silence, so that none is asked for everything twice for long', async () => {
     let sent = 0;
+    const lost = new Set<string>();
     globalThis.fetch = (async (url: string) => {
       sent++;
-      if (url.endsWith('silent')) return new Promise(() => {});
+      const isLost = url.endsWith('lost once') && !lost.delete(url) && lost.add(url);
+      if (isLost || url.endsWith('silent')) return new Promise(() => {});
       return { status: 200, ok: true, headers: new Headers(), text: async () => '' };
     }) as unknown as typeof fetch;
     const repeats = async (count: number, read: (id: number) => Promise<unknown>) => {
@@ -309,6 +311,10 @@ describe('on a weak signal', () => {
     expect(await repeats(1, order('silent'))).toBe(0);
     await repeats(1, order('answered'));
     expect(await inTurn(2, order('silent'))).toBe('10');
+
+    // A service that answers the second time isn't slow.
+    await repeats(5, order('answered'));
+    for (let times = 0; times < 3; times++) expect(await repeats(4, order('lost once'))).toBe(4);
 
     // Nobody else pays for that.
     expect(await inTurn(4, graphql('orders'))).toBe('1110');

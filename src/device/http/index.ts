@@ -74,13 +74,14 @@ const request = (url: string, { signal, reads, ...init }: HttpInit) =>
       reject(Object.assign(new Error('The request was given up'), { name: 'AbortError' }));
     };
 
-    const send = () => {
+    /** `price` is what a repeat has cost. It is given back when that is answered first: then the first request was lost. */
+    const send = (price = 0) => {
       const call = new AbortController();
       underWay.add(call);
       const hear = (status: number) => {
         if (losses.includes(status)) return;
         wasLostTwice = false;
-        unspentAnswers.set(service, Math.min(unspent() + 1, mostAnswers));
+        unspentAnswers.set(service, Math.min(unspent() + 1 + price, mostAnswers));
         // The first answer counts, and the line is free for it.
         underWay.forEach((other) => other !== call && drop(other));
         wait(untilDead, giveUp);
@@ -102,16 +103,16 @@ const request = (url: string, { signal, reads, ...init }: HttpInit) =>
     };
     // Nobody asks again for a customer who has signed out.
     const canRepeat = () => isRead && !isRepeated && !isForgotten();
-    const repeat = () => {
+    const repeat = (price = 0) => {
       wait(untilEnd, giveUp);
       if (!canRepeat()) return;
       isRepeated = true;
-      send();
+      send(price);
     };
     const hearNothing = () => {
       if (!mayRepeat) return wait(untilEnd, giveUp);
       unspentAnswers.set(service, unspent() - repeatCost);
-      repeat();
+      repeat(repeatCost);
     };
 
     signal?.addEventListener('abort', giveUp);
