@@ -1,6 +1,6 @@
 import { sharedComponents } from '@/content/sharedComponents';
 import type { BlockNode, Blocks } from '@/framework/documents';
-import { hasContent, isAllKnown } from '@/framework/screens/hasContent';
+import { hasContent, hasNode, isAllKnown } from '@/framework/screens/hasContent';
 
 import { completeScreen } from './completeScreen';
 
@@ -13,13 +13,17 @@ export function drawable(content: Blocks = {}): Blocks {
 }
 
 function isDrawable(name: string, children: BlockNode[]): boolean {
-  const isWhole =
-    !entrances.includes(name) ||
-    (isAllKnown(children, sharedComponents) && leadsOn(name, children));
-  if (isWhole && hasContent(children.filter(isForAll), sharedComponents)) return true;
+  const isKnown = isAllKnown(children, sharedComponents);
+  const isWhole = !entrances.includes(name) || (isKnown && leadsOn(name, children));
+  const shown = children.filter(isForAll);
+  if (isWhole && (hasContent(shown, sharedComponents) || (isKnown && isNotice(shown)))) return true;
   if (__DEV__) console.error(`The remote "${name}" is refused: it can't be drawn`);
   return false;
 }
+
+/** Whether a screen says something by a title or a button alone. Beside what this version lacks these say nothing. */
+const isNotice = (children: BlockNode[]) =>
+  ['title-vrumo', 'modal'].some((name) => hasNode(children, name));
 
 /** Whether a node has something for customers of the main store too: else they would see a white screen. */
 const isForAll = ({ componentName, childrenNotVrumo }: BlockNode) =>
