@@ -4,3 +4,7 @@ export const isOfChain = (seller?: string | null): boolean =>
 
 /** The seller's id of the express store. */
 export const expressSeller = 'norvantaswl1013vrumo';
+
+/** Whether an order's customer can write to who puts it together. Nobody has time for that in the express store. */
+export const hasPicker = (seller?: string | null): boolean =>
+  isOfChain(seller) && seller !== expressSeller;

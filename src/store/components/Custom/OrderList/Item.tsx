@@ -5,7 +5,7 @@ import { formatCents } from '@/state/catalog/prices';
 import { statusOption } from '@/state/orders/filterOptions';
 import { orderPath } from '@/state/orders/orderPath';
 import type { OrderListEntry } from '@/state/orders/readOrderList';
-import { expressSeller, isOfChain } from '@/state/orders/sellers';
+import { hasPicker } from '@/state/orders/sellers';
 import { isOver } from '@/state/orders/statusLabels';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { openOrderChat } from '@/state/tracking/openOrderChat';
@@ -84,11 +84,9 @@ export function Item({ order, sheet }: ItemProps) {
   );
 }
 
-/** Whether people of the chain's own shops are putting the order together, who can be written to. */
+/** Whether people are putting the order together who can be written to. */
 const isPickedByChain = ({ statusId, seller }: OrderListEntry): boolean =>
-  statusOption(statusId)?.option === 'En alistamiento' &&
-  seller !== expressSeller &&
-  isOfChain(seller);
+  statusOption(statusId)?.option === 'En alistamiento' && hasPicker(seller);
 
 /** "15 de marzo, 2024" of "15 de marzo de 2024". */
 function shortDate(date = ''): string {

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { settings } from '@/device/settings';
 import type { OrderStatusView } from '@/state/orders/normalizeOrderStatus';
+import { countUnits } from '@/state/orders/sortOrder';
 import { changeColorStatus, meansCancelling } from '@/state/orders/statusLabels';
 import { Text } from '@/store/components/common/primitives';
 
@@ -43,13 +44,13 @@ export function OrderTime({ order, status: progress }: OrderProps & { status?: S
 
 export function Products({ title, order }: OrderProps & { title: string }) {
   const sheet = useSheet();
-  const { length } = order.items ?? [];
+  const units = countUnits(order.items ?? []);
   return (
     <View style={sheet.containerOrderStatus}>
       <View>
         <Text style={sheet.textOrderTitleInfo}>{title}</Text>
         <Text style={sheet.textOrderInfo}>
-          {length} {length > 1 ? 'productos' : 'producto'}
+          {units} {units > 1 ? 'productos' : 'producto'}
         </Text>
       </View>
       <CardItems data={[order]} />

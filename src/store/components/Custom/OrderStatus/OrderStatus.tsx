@@ -6,7 +6,7 @@ import type { BlockNode } from '@/framework/documents';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
 import type { OrderStatusView } from '@/state/orders/normalizeOrderStatus';
 import { orderNumber } from '@/state/orders/orderNumber';
-import { isOfChain } from '@/state/orders/sellers';
+import { hasPicker } from '@/state/orders/sellers';
 import { windowText } from '@/state/orders/storeOrderTexts';
 import { shownParts } from '@/state/tracking/trackedStep';
 import { type OrderTracking, useOrderTracking } from '@/state/tracking/useOrderTracking';
@@ -56,7 +56,7 @@ const expressStore: Variant = { hasRecord: false, hasChat: () => true, Details: 
 
 const mainStore: Variant = {
   hasRecord: true,
-  hasChat: ({ record }) => isOfChain(record?.seller),
+  hasChat: ({ record }) => hasPicker(record?.seller),
   Details: MainStoreOrder,
 };
 
