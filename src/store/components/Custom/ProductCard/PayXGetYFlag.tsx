@@ -26,7 +26,7 @@ export function PayXGetYFlag({ product, style, isPLP }: PayXGetYFlagProps) {
   if (isPLP) {
     const offer = (buyOneGetOne ?? moreForLess)!;
     // "Paga 2 - Lleva 3 - 33%" tells what the free unit saves of all three.
-    const isFree = !!buyOneGetOne && !/unidad/i.test(offer.name);
+    const isFree = !!buyOneGetOne && !/unidad|segund|tercer/i.test(offer.name);
     const reduction = isFree ? undefined : reductionIn(offer);
     const text = { numberOfLines: 1, maxFontSizeMultiplier };
     return (
