@@ -10,6 +10,7 @@ test.each([
   ['/plp-search/Supermercado/Frutas y Verduras', id('/supermercado/frutas-y-verduras')],
   ['/plp-search/Supermercado/Ni%C3%B1os?name=x', id('/supermercado/ninos')],
   ['/plp-search/a/b/c/d', id('/a/b/c')],
+  ['plp-search/supermercado/despensa', id('/supermercado/despensa')],
   ['/plp-search/', null],
   ['/home', undefined],
   [undefined, undefined],
