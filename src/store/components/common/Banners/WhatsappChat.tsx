@@ -10,6 +10,7 @@ import { useHasBeenSeen } from '@/framework/screens/FirstSight';
 import { useStyles } from '@/framework/styles/useStyles';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 
+import { useFootInset } from '../Layout/useFootRoom';
 import { Image } from '../primitives';
 
 interface WhatsappChatNode extends BlockNode {
@@ -24,6 +25,7 @@ const picture = `${settings.NORVANTA_IMAGE_HOST}/arquivos/whatsappImage.png`;
 export function WhatsappChat({ props = {} }: WhatsappChatNode) {
   const { phone, active, style } = props;
   const { container } = useStyles(style);
+  const raised = { marginBottom: useFootInset() };
   const hasBeenSeen = useHasBeenSeen();
   useEffect(() => {
     if (hasBeenSeen) logEvent('whatsapp_chat_button_rendered');
@@ -32,7 +34,7 @@ export function WhatsappChat({ props = {} }: WhatsappChatNode) {
 
   return (
     <TouchableOpacity
-      style={container}
+      style={[container, raised]}
       accessibilityRole="button"
       accessibilityLabel="Escríbenos por WhatsApp"
       onPress={() => {
