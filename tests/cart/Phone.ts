@@ -38,9 +38,13 @@ jest.mock('@/framework/toasts/toastHost', () => ({
   toastHost: { show: mockDevice.show, hide() {}, onFree() {} },
 }));
 
-/** Tells the carts apart that wait for a customer. One whose goods wait for their next cart has no id. */
-export const keyOf = ({ orderFormId, salesChannel }: KeptCart): string =>
-  orderFormId ?? `none of ${salesChannel}`;
+/** Tells the carts apart that wait for a customer. Those whose goods wait for their next cart have no id, but an order. */
+export const keysOf = (keptCarts: KeptCart[]): string[] =>
+  keptCarts.map(({ orderFormId, salesChannel }, index) => {
+    const isAlike = (other: KeptCart) => !other.orderFormId && other.salesChannel === salesChannel;
+    const older = keptCarts.slice(index + 1).filter(isAlike).length;
+    return orderFormId ?? `none of ${salesChannel}, ${older}`;
+  });
 
 /** A customer's phone: the app with a clock, a network and a disk that the test controls. */
 export class Phone {
@@ -55,7 +59,7 @@ export class Phone {
    * Is called with the id of the cart that the app continues with, and with the one that has waited for its customer, if
    * that has come back with it.
    */
-  onCart = (_orderFormId: string, _waited?: KeptCart) => {};
+  onCart = (_orderFormId: string, _waited?: string) => {};
 
   private readonly disk = new Disk();
   private isAlive = false;
@@ -156,10 +160,10 @@ export class Phone {
     commerceConfig.variables.domain = this.storeUrl;
     this.cart.subscribe(({ isSyncing, orderFormId, keptCarts }, before) => {
       if (orderFormId && orderFormId !== before.orderFormId) {
-        const ids = keptCarts.map(keyOf);
+        const keys = keysOf(keptCarts);
         this.onCart(
           orderFormId,
-          before.keptCarts.find((kept) => !ids.includes(keyOf(kept))),
+          keysOf(before.keptCarts).find((key) => !keys.includes(key)),
         );
       }
       if (isSyncing && !before.isSyncing) this.customer?.seeSync();

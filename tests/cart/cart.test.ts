@@ -11,7 +11,9 @@ import { Phone } from './Phone';
 import { goShopping, steps, type Shop, type Step } from './shopping';
 
 const runs = Number(process.env.RUNS || 100);
-const seed = process.env.SEED ? Number(process.env.SEED) : undefined;
+/** New trips only for who looks for faults: a change must not fail by one that it hasn't brought. */
+const isLooking = process.env.npm_lifecycle_event === 'test:cart';
+const seed = Number(process.env.SEED || (isLooking ? Date.now() % 2 ** 31 : 1));
 
 const neighbour = {
   email: 'ana@example.co',

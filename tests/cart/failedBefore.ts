@@ -483,4 +483,17 @@ export const failedBefore: [what: string, steps: Step[]][] = [
     'the second of two kept carts can be on its way again after the app was closed',
     [['set', 'fridge', 3], ['end session'], ['end session'], ['sign in'], ['switch store', 3]],
   ],
+  [
+    'goods that were chosen in two sign-ins, before either had a cart, come back together',
+    [
+      ['insure', 'fridge', 1],
+      ['deliver to', 'Bogotá, D.C.'],
+      ['pay', ['note', 'Tocar']],
+      ['set', 'fridge', 1],
+      ['end session'],
+      ['insure', 'stove', 3],
+      ['end session'],
+      ['sign in'],
+    ],
+  ],
 ];

@@ -22,7 +22,7 @@ import {
   type Line,
 } from './goods';
 import { calendar } from './calendar';
-import { keyOf, type Phone } from './Phone';
+import { keysOf, type Phone } from './Phone';
 
 /** One thing that a customer, the network or the store does. */
 export type Step =
@@ -188,10 +188,9 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   const openedOn = new Map([[cart().orderFormId ?? '', calendar.daysAhead]]);
   const isGivenAway = (orderFormId = '') =>
     calendar.daysAhead - (openedOn.get(orderFormId) ?? Infinity) >= 90;
-  phone.onCart = (orderFormId, waited) => {
+  phone.onCart = (orderFormId, key) => {
     if (!openedOn.has(orderFormId)) openedOn.set(orderFormId, calendar.daysAhead);
-    if (!waited) return;
-    const key = keyOf(waited);
+    if (!key) return;
     const earlier = kept.get(key);
     if (!earlier) {
       const had = returned.get(key);
@@ -365,8 +364,8 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       if (isGivenAway(orderFormId)) await loseCart();
       // Its goods move to a new one, which begins without them.
       else customer.loseCart();
-      for (const one of keptCarts) {
-        const waiting = kept.get(keyOf(one));
+      for (const [index, one] of keptCarts.entries()) {
+        const waiting = kept.get(keysOf(keptCarts)[index]!);
         if (!waiting || !isGivenAway(one.orderFormId)) continue;
         waiting.loseCart();
         if (one.known.checkoutCart !== one.orderFormId) continue;
@@ -474,8 +473,8 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       case 'end session': {
         const { keptCarts: before } = cart();
         await phone.finish(cart().keepCart(email));
-        const [latest] = cart().keptCarts;
-        if (latest && cart().keptCarts !== before) kept.set(keyOf(latest), customer);
+        const [latest] = keysOf(cart().keptCarts);
+        if (latest && cart().keptCarts !== before) kept.set(latest, customer);
         await phone.signOut();
         customer = enterStore();
         await phone.finish(cart().ensureCart());
