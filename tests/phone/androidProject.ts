@@ -1,28 +1,17 @@
-import { copyFileSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
-import { after } from 'node:test';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 
-import { runToolkit } from './configure';
+import { copyProject, runToolkit } from './configure';
 
-/** The toolkit may write into these, so it gets copies. */
-const files = ['app.config.ts', 'package.json', 'react-native.config.js'];
-const folders = ['assets', 'node_modules', 'src'];
-
-/** Outside of the repository, where the next build would take the project as it is. */
-const place = mkdtempSync(join(tmpdir(), 'norvanta-'));
-after(() => rmSync(place, { recursive: true }));
-
-let generated: Promise<unknown> | undefined;
+let generated: Promise<string> | undefined;
 
 /** The text of a file of the Android project that a build generates. */
 export async function androidFile(path: string): Promise<string> {
-  await (generated ??= generate());
-  return readFileSync(join(place, 'android', path), 'utf8');
+  return readFileSync(join(await (generated ??= generate()), 'android', path), 'utf8');
 }
 
-function generate() {
-  for (const file of files) copyFileSync(file, join(place, file));
-  for (const folder of folders) symlinkSync(resolve(folder), join(place, folder));
-  return runToolkit(['prebuild', '--no-install', '--platform', 'android'], {}, place);
+async function generate(): Promise<string> {
+  const place = copyProject();
+  await runToolkit(['prebuild', '--no-install', '--platform', 'android'], {}, place);
+  return place;
 }
