@@ -46,7 +46,7 @@ const redeemed = ({ redemptions }: Customer): Movement[] =>
     number: code,
     type: 'Redención',
     points,
-    place: 'Terpel',
+    place: 'Colibrí',
   }));
 
 /** The points that are left of what a customer earned in that month a year ago. The store has no such old orders. */

@@ -17,10 +17,10 @@ const partner = `${path}#/aliados-puntos-cirel/terpel`;
 export const benefitsRoutes: Routes = {
   [`GET ${path}`]: (call) =>
     answerPage(
-      'Paga en Terpel con tus puntos | Norvanta',
+      'Paga en Colibrí con tus puntos | Norvanta',
       html`<div class="vtex-account">
           <main class="vtex-account__page-body">
-            <h1>Paga en Terpel con tus puntos</h1>
+            <h1>Paga en Colibrí con tus puntos</h1>
             <section class="vtex-fidelizacion-container">
               ${signedIn(call)?.isMember ? drawChoices(call) : drawWayIn(call)}
             </section>

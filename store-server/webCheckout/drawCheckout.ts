@@ -94,7 +94,10 @@ export function drawCheckout(checkout: Checkout): Html {
 }
 
 function drawAddress(address?: Address) {
-  if (!address) return html`<p>Aún no elegiste a dónde va tu pedido.</p>`;
+  if (!address) {
+    return html`<p>Aún no elegiste a dónde va tu pedido.</p>
+      <button type="button" id="where" class="second">Elegir dirección</button>`;
+  }
   const { receiverName, street, complement, neighborhood, city, state } = address;
   const write = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(', ');
   return html`<p class="address">

@@ -19,6 +19,15 @@ export const lateParts = new Html(`<script>
     }, 300),
   );
 
+  const where = find('#where');
+  const addresses = '/geo/address';
+  if (where) {
+    where.onclick = () =>
+      window.ReactNativeWebView
+        ? ReactNativeWebView.postMessage(addresses)
+        : (top.location.href = addresses);
+  }
+
   const popper = find('.vtex-omnishipping-1-x-datePopper');
   document.onclick = ({ target, clientY }) => {
     popper.hidden = target.id !== 'when' || !popper.hidden;

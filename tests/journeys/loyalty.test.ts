@@ -47,7 +47,7 @@ test('a member pays a partner with points, and finds that many fewer wherever th
   await press(page, 'Volver');
   await page.getByRole('link', { name: 'Mis Puntos Norvanta' }).click();
   await see(page, (before - 1000).toLocaleString('es-ES'));
-  await see(page, 'Terpel');
+  await see(page, 'Colibrí');
 });
 
 test('allies and points can each be missing, which is said and can be tried again', async () => {

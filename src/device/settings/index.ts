@@ -98,7 +98,10 @@ const buildSettings = {
   NORVANTA_SUPPORT_EMAIL: optional(matching(/^\S+@\S+\.\S+$/)),
   /** Proves to the loyalty programme's membership check that the app asks. The local store does without. */
   NORVANTA_LOYALTY_SECRET: optional(text),
-  /** The stories service's token for the strip of stories that blocks place without one of their own. */
+  /**
+   * The stories service's token for the strip of stories that blocks place without one of their own. A build without it
+   * shows no stories at all.
+   */
   NORVANTA_STORIES_TOKEN: optional(text),
   /**
    * Host name of the alternative storefront's shop, and the token that proves to it which app asks. Without both its

@@ -103,7 +103,7 @@ const signs: Record<string, () => string> = {
       200,
       `<circle cx="100" cy="100" r="96" fill="#fff" stroke="${red}" stroke-width="6"/>` +
         drawIcon('fuel-pump', { x: 64, y: 30, width: 72, height: 72 }) +
-        write('terpel', 44, 142, { size: 36, weight: 'bold', ink: red }),
+        write('colibrí', 44, 142, { size: 36, weight: 'bold', ink: red }),
     ),
 };
 
