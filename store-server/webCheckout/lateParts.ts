@@ -6,6 +6,11 @@ import { Html } from './html';
 export const lateParts = new Html(`<script>
 {
   const find = (selector) => document.querySelector(selector);
+  /** Within the app's own page a screen of the app opens; any other browser starts the app there. */
+  const openApp = (path) =>
+    window.ReactNativeWebView
+      ? ReactNativeWebView.postMessage(path)
+      : (top.location.href = path);
   addEventListener('load', () =>
     setTimeout(() => {
       for (const late of document.querySelectorAll('template')) late.replaceWith(late.content);
@@ -14,19 +19,13 @@ export const lateParts = new Html(`<script>
       if (edit) {
         edit.ariaLabel = 'Editar tus datos';
         edit.onclick = () =>
-          form ? (form.hidden = !form.hidden) : (top.location.href = '/my-account/customer');
+          form ? (form.hidden = !form.hidden) : openApp('/my-account/customer');
       }
     }, 300),
   );
 
   const where = find('#where');
-  const addresses = '/geo/address';
-  if (where) {
-    where.onclick = () =>
-      window.ReactNativeWebView
-        ? ReactNativeWebView.postMessage(addresses)
-        : (top.location.href = addresses);
-  }
+  if (where) where.onclick = () => openApp('/geo/address');
 
   const popper = find('.vtex-omnishipping-1-x-datePopper');
   document.onclick = ({ target, clientY }) => {

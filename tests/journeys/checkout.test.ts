@@ -8,6 +8,8 @@ import { ana, cartId, checkout, openWithAddress, payInCash, sayEmail } from './p
 import { openShop } from './shop';
 import {
   button,
+  confirm,
+  enterAddress,
   farm,
   home,
   onCard,
@@ -72,6 +74,21 @@ test('an order goes where its page says, however late the app hears of that', as
   await payInCash(page);
   const [order] = await shop.control('GET', 'orders');
   assert.equal(order.shippingData.address.city, farm.city);
+});
+
+test('a guest who went on without an address chooses one on the way to pay', async () => {
+  const page = await shop.open('/product/cafetera-italiana-6-tazas-ollaria/p');
+  await press(page, /^Agregar Cafetera/);
+  await page.waitForURL('**/geo/address');
+  await press(page, 'Volver');
+  await press(page, 'Carrito, 1 unidad');
+  await press(page, 'Ir a pagar');
+  await sayEmail(page);
+  await pressThere(page, 'Elegir dirección');
+  await enterAddress(page);
+  await confirm(page);
+  await checkout(page).getByText(home.street).waitFor();
+  await payInCash(page);
 });
 
 test('a guest corrects their e-mail address from the checkout, as often as they like', async () => {

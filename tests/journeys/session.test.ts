@@ -4,12 +4,15 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openShop } from './shop';
+import { cartId, fillExpressCart } from './paying';
 import {
   cardSays,
   confirm,
   enterAddress,
+  enterExpress,
   home,
   onCard,
+  orderForm,
   press,
   see,
   signIn,
@@ -83,6 +86,43 @@ test('who signs in again after their session has ended finds their cart, with it
   await page.goto(`${shop.url()}/plp-search/?term=${television}`);
   await onCard(page, 'fewer', television).click();
   await storeHas(page, {});
+});
+
+test('an express cart that comes back after an ended session still goes where its customer has chosen', async () => {
+  const office = {
+    addressName: 'Oficina',
+    street: home.street,
+    city: home.city,
+    state: home.department,
+  };
+  // A new cart goes to the first address of the profile, where the stores bring no food.
+  const first = {
+    addressName: 'Casa',
+    street: 'Calle 8 # 9-10',
+    city: 'Leticia',
+    state: 'Amazonas',
+  };
+  await shop.control('POST', 'customers', { ...ana, addresses: [first, office] });
+  let page = await signIn(shop, ana.email, ana.password);
+  await page.goto(`${shop.url()}/geo/address`);
+  await press(page, /^Oficina/);
+  await confirm(page);
+  const expressCart = await fillExpressCart(page, shop);
+
+  await endSessions();
+  await page.goto(`${shop.url()}/vrumo`);
+  await press(page, 'Ingresar');
+  await page.waitForURL('**/auth/signin/classic');
+  await shop.control('DELETE', 'faults');
+  page = await signIn(shop, ana.email, ana.password);
+  await page.goto(`${shop.url()}/plp-search/?term=arroz`);
+  await onCard(page, 'add', 'Arroz').waitFor();
+
+  await page.goto(`${shop.url()}/home`);
+  await enterExpress(page);
+  await storeHas(page, { Agua: 1 });
+  assert.equal(await cartId(page), expressCart);
+  assert.equal((await orderForm(page)).shippingData.selectedAddresses[0].city, home.city);
 });
 
 test('on a screen without the notice an ended session leads to the walkthrough, and says why', async () => {
