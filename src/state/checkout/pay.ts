@@ -18,7 +18,9 @@ import { signedInUser } from '../session/signedInUser';
 import { activeSalesChannel, isExpressActive } from '../store/activeSalesChannel';
 import { findReasonToLeave, leaveClosedStore } from '../storeSwitch/changeStore';
 import { refreshTokenVtex } from '../token/refreshTokenVtex';
-import { ageUnknown, checkAge, noteRestrictions } from './age/checkAge';
+import { ageUnknown, checkAge } from './age/checkAge';
+import { useAgeNoted } from './age/readAgeConfirmation';
+import { setCustomDataValidationAge } from './age/setCustomDataValidationAge';
 import { canBePaid } from './canBePaid';
 import { hasLastCraving } from './lastCraving/useLastCraving';
 import { cartHasChanged, openCheckout } from './openCheckout';
@@ -42,7 +44,8 @@ type Step = (press: Press) => Promise<Outcome> | Outcome;
 /** What the cart's summary knows when its button is pressed. */
 interface Press {
   hooks: CompiledHooks;
-  restrictions: CartRestrictions;
+  /** A published screen can do without any. */
+  restrictions?: CartRestrictions;
   offer?: LastCravingSettings;
 }
 
@@ -112,12 +115,16 @@ async function sendChanges(): Promise<Outcome> {
   return (await canBePaid({ isReadLater: true })) ? goOn : {};
 }
 
-/** Asks for the customer's age, once for each cart with goods for adults alone. */
+/** Asks for the customer's age, once for the goods for adults alone that are in the cart. */
 async function askForAge({ hooks, restrictions }: Press): Promise<Outcome> {
-  noteRestrictions(restrictions);
+  useAgeNoted.setState({ restrictions: restrictions ?? {} });
   const age = await checkAge(hooks, restrictions);
   if (age.came !== 'answer') return { notice: ageUnknown };
-  return age.answer ? goOn : { dialog: 'age' };
+  if (age.answer) return goOn;
+  const { proof } = useAgeNoted.getState();
+  if (!proof) return { dialog: 'age' };
+  const outcome = await setCustomDataValidationAge(proof, hooks);
+  return outcome === 'failed' ? { notice: ageUnknown } : goOn;
 }
 
 async function leaveExpressWhenClosed({ hooks }: Press): Promise<Outcome> {

@@ -5,6 +5,7 @@ import { askHookInTime } from '@/framework/requests/askHook';
 import { answered, nothing, readPart, type Reply } from '@/framework/requests/Reply';
 import { useCartStore } from '@/state/cart/useCartStore';
 
+import type { CartRestrictions } from '../types';
 import type { AgeProof } from './setCustomDataValidationAge';
 
 /** What apps have noted in a cart. Without any notes the fields can be missing. */
@@ -18,16 +19,22 @@ const ageValidation = 'validation-age';
 export const isAgeNoted = ({ customData }: NotedInCart): boolean =>
   !!customData?.customApps?.some(({ id }) => id === ageValidation);
 
-/** What the platform last said of a cart. */
+/** What is known of the age that the goods in the cart ask for. */
 export const useAgeNoted = create<{
+  /** What the platform last said of a cart. */
   orderFormId?: string;
   isConfirmed?: boolean;
-  /** What a guest has said of themselves in this run of the app. They may have to sign in before they can pay. */
-  guestsProof?: AgeProof;
+  /** What the customer has said of themselves. The goods can move to a cart that doesn't know, as at a sign-in. */
+  proof?: AgeProof;
+  /**
+   * What the cart's screen restricted when "Ir a pagar" was pressed. The checkout's screen is published by itself: if it
+   * named other goods, it would send customers back who are asked nothing in the cart.
+   */
+  restrictions?: Partial<CartRestrictions>;
 }>(() => ({}));
-// Once a cart is paid or left by a sign-out, the next one may be somebody else's.
-useCartStore.subscribe(({ orderFormId }, before) => {
-  if (before.orderFormId && !orderFormId) useAgeNoted.setState({}, true);
+// After a purchase, a sign-out or a change of stores the next goods may be somebody else's.
+useCartStore.subscribe(({ items }, before) => {
+  if (items.length === 0 && before.items.length > 0) useAgeNoted.setState({}, true);
 });
 
 /** Whether the customer has already confirmed their age for this cart, as the platform has it. */

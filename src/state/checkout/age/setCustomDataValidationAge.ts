@@ -3,7 +3,6 @@ import { askHookTwice } from '@/framework/requests/askHook';
 import { readPart } from '@/framework/requests/Reply';
 import { localDay } from '@/framework/utilities/localDay';
 import { useCartStore } from '@/state/cart/useCartStore';
-import { isSignedIn } from '@/state/session/isSignedIn';
 
 import {
   isAgeNoted,
@@ -39,8 +38,7 @@ export async function setCustomDataValidationAge(
   // A request without an answer may have been carried out.
   const noted = sent.came === 'nothing' ? await readAgeConfirmation(hooks) : sent;
   if (noted.came !== 'answer' || !noted.answer) return 'failed';
-  const guestsProof = isSignedIn() ? undefined : proof;
-  useAgeNoted.setState({ orderFormId, isConfirmed: true, guestsProof });
+  useAgeNoted.setState({ orderFormId, isConfirmed: true, proof });
 
   const kept = await askHookTwice(hooks, 'useCreateNewValidationAge', record());
   return kept.came === 'answer' ? 'confirmed' : 'in-cart-only';

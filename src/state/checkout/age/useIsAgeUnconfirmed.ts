@@ -16,5 +16,6 @@ export function useIsAgeUnconfirmed(restrictions: CartRestrictions): boolean {
   useEffect(() => {
     if (isRestricted) readAgeConfirmation(hooks);
   }, [hooks, isRestricted, orderFormId]);
-  return isRestricted && noted.orderFormId === orderFormId && noted.isConfirmed === false;
+  const isUnknown = noted.orderFormId === orderFormId && noted.isConfirmed === false;
+  return isRestricted && isUnknown && !noted.proof;
 }

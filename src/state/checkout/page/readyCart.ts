@@ -6,7 +6,8 @@ import { useCartStore } from '@/state/cart/useCartStore';
 import { awaitPurchase } from '@/state/orders/reports/purchaseFlag';
 import { isSignedIn } from '@/state/session/isSignedIn';
 
-import { ageUnknown, checkAge, restrictionsOfCart } from '../age/checkAge';
+import { ageUnknown, checkAge } from '../age/checkAge';
+import { useAgeNoted } from '../age/readAgeConfirmation';
 import { canBePaid } from '../canBePaid';
 import type { CartRestrictions } from '../types';
 import { type Buyer, updateProfile } from './updateProfile';
@@ -45,7 +46,7 @@ export async function readyCart(
   }
   if (cart().items.length === 0) return undefined;
   if (!(await canBePaid())) return undefined;
-  const age = await checkAge(hooks, restrictionsOfCart() ?? restrictions);
+  const age = await checkAge(hooks, useAgeNoted.getState().restrictions ?? restrictions);
   if (age.came === 'answer' && age.answer) {
     if (isSignedIn()) await awaitPurchase();
     const ready = cart().orderFormId;

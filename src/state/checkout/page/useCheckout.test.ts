@@ -20,7 +20,7 @@ import { isPurchaseAwaited, notePurchaseReported } from '@/state/orders/reports/
 import { openApp, type TestedApp } from '../../../../tests/content/hooks/openApp';
 import { ana, openShop } from '../../../../tests/content/hooks/openShop';
 import { takePaidCart } from '../../orders/purchases';
-import { noteRestrictions } from '../age/checkAge';
+import { useAgeNoted } from '../age/readAgeConfirmation';
 import { resyncAddress } from './resyncAddress';
 import { useCheckout } from './useCheckout';
 
@@ -785,7 +785,7 @@ test('who is asked for no age in the cart isn’t sent back there for it', async
     message: '',
     restrictedCategories: { liquor: rice, cigarettes: rice },
   };
-  noteRestrictions(undefined);
+  useAgeNoted.setState({ restrictions: {} });
   const { result } = renderHook(() => useCheckout({ restrictedMessages }));
   await waitFor(() => expect(result.current.page).toBeDefined());
 });
