@@ -26,8 +26,8 @@ export function useBankNote(orderFormId?: string): (url: string) => void {
   }, [orderFormId]);
 
   return (url) => {
-    // The page begins with the delivery.
-    canPay.current = !url.endsWith('#/shipping');
+    // The page begins with the delivery. Who goes back there may still be asked by their bank to pay.
+    canPay.current ||= !url.endsWith('#/shipping');
     if (isStorePage(url)) return;
     // From now on it doesn't depend on the return.
     takeBack.current = undefined;

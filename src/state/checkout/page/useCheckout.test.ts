@@ -138,7 +138,7 @@ describe('a phone that ends the app', () => {
   }
 
   type Checkout = Awaited<ReturnType<typeof openCheckout>>;
-  test.each<[string, boolean, (checkout: Checkout) => unknown]>([
+  test.each<[string, boolean, (checkout: Checkout) => unknown, string[]?]>([
     ['who has left it to approve a payment', true, () => turn('background')],
     ['whose iPhone says so twice', true, () => turn('inactive', 'background', 'background')],
     ['who has only looked at their messages', false, () => turn('inactive')],
@@ -160,17 +160,12 @@ describe('a phone that ends the app', () => {
         turn('background', 'active');
       },
     ],
-    [
-      'who has only looked at the delivery',
-      false,
-      ({ page, onNavigate }) => {
-        onNavigate(page.uri);
-        turn('background');
-      },
-    ],
-  ])('has its customer, %s, told to look at their bank: %s', async (_, isTold, act) => {
+    ['who has only looked at the delivery', false, () => turn('background'), []],
+    ['who was back there', true, () => turn('background'), ['#/payment', '#/shipping']],
+  ])('has its customer, %s, told to look at their bank: %s', async (...facts) => {
+    const [, isTold, act, steps = ['#/payment']] = facts;
     const checkout = await openCheckout();
-    checkout.onNavigate(`${store}/checkout/#/payment`);
+    for (const step of ['#/shipping', ...steps]) checkout.onNavigate(`${store}/checkout/${step}`);
     act(checkout);
     await restart();
     for (const expected of [isTold && lookAtBank, false]) {
