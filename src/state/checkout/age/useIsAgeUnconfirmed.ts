@@ -16,6 +16,6 @@ export function useIsAgeUnconfirmed(restrictions: CartRestrictions): boolean {
   useEffect(() => {
     if (isRestricted) readAgeConfirmation(hooks);
   }, [hooks, isRestricted, orderFormId]);
-  const isUnknown = noted.orderFormId === orderFormId && noted.isConfirmed === false;
-  return isRestricted && isUnknown && !noted.proof;
+  const isUnconfirmed = noted.orderFormId === orderFormId && noted.isConfirmed === false;
+  return isRestricted && isUnconfirmed && !noted.proof;
 }
