@@ -265,15 +265,30 @@ describe('a press leads', () => {
     expect(unitsOf(cart().items)).toEqual(unitsOf([coffee]));
   });
 
+  /** The phone has noted that the express store doesn't come to its customer. */
+  const noteOutside = (geoCoordinates: string) => {
+    app.send('geoManager', 'UPDATE_USER_LOCATION', { addAddressForm: { ...home, geoCoordinates } });
+    app.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: false });
+  };
+
   test('on who gets no answer whether the express store still comes to them', async () => {
     await enterExpress();
-    app.send('geoManager', 'UPDATE_USER_LOCATION', {
-      addAddressForm: { ...home, geoCoordinates: '-74.2,4.3' },
-    });
-    app.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: false });
+    noteOutside('-74.2,4.3');
     await shop.lose('regions');
     expect(await press()).toBe('email');
     expect(unitsOf(cart().items)).toEqual(unitsOf([coffee]));
+  });
+
+  test('who lives outside to the main store, by one answer', async () => {
+    await enterExpress();
+    noteOutside('-75.5785,6.2486');
+    const { fetch } = globalThis;
+    let asked = 0;
+    globalThis.fetch = (async (url: string, init?: RequestInit) =>
+      url.includes('regions') && ++asked === 1 ? new Response('[]') : fetch(url, init)) as never;
+    await press();
+    globalThis.fetch = fetch;
+    expect([asked, goal()]).toEqual([1, '/home']);
   });
 
   test.each(['validate', 'checkout'])(

@@ -128,9 +128,10 @@ async function askForAge({ hooks, restrictions }: Press): Promise<Outcome> {
 }
 
 async function leaveExpressWhenClosed({ hooks }: Press): Promise<Outcome> {
-  if (!(await findReasonToLeave())) return goOn;
+  const reason = await findReasonToLeave();
+  if (!reason) return goOn;
   // Whether this succeeds or not, the customer is told.
-  return (await leaveClosedStore(hooks)) ? { path: '/home' } : {};
+  return (await leaveClosedStore(hooks, reason)) ? { path: '/home' } : {};
 }
 
 async function renewSignIn({ hooks }: Press): Promise<Outcome> {

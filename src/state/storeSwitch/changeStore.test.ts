@@ -10,10 +10,10 @@ import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
 import { home } from '../address/testing/addresses';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
+import { validateVrumoAvailability } from '../customer/validateVrumoAvailability';
 import { mendSession, sessionChannels } from '../session/mendSession';
 import { sessionInTurn } from '../session/sessionInTurn';
 import { activeSalesChannel, expressChannel, mainChannel } from '../store/activeSalesChannel';
-import { validateVrumoAvailability } from '../customer/validateVrumoAvailability';
 import { admitToExpress, isInCoverage } from '../store/admitToExpress';
 import { expressHours } from '../store/testing/expressHours';
 import { openExpress } from '../store/testing/openExpress';
@@ -311,7 +311,7 @@ describe('at closing time', () => {
     );
   });
 
-  test('an odd answer moves nobody', async () => {
+  test('an odd answer moves nobody, and is forgotten', async () => {
     await changeStore(true);
     const point = '-75.5785,6.2486';
     app.send('geoManager', 'UPDATE_USER_LOCATION', { addAddressForm: { geoCoordinates: point } });
@@ -321,6 +321,9 @@ describe('at closing time', () => {
     globalThis.fetch = fetch;
     expect(isInCoverage()).toBe(false);
     expect(await leaveClosedStore(app.hooks)).toBe(false);
+    // Who goes to the main store by themselves finds the way back.
+    await validateVrumoAvailability();
+    expect(isInCoverage()).toBe(true);
   });
 
   test('a store that has closed asks nobody where it comes', async () => {

@@ -10,9 +10,10 @@ import * as topToasts from '@/framework/toasts/topToasts';
 
 import { attachAddress } from '../address/attachAddress';
 import { chosenAddress } from '../address/chosenAddress';
-import { isSurelyOutside } from '../address/validateVrumoCoverage';
+import { forgetCoverage } from '../address/validateVrumoCoverage';
 import { openOrderForm } from '../cart/requests/createCartFetch';
 import { useCartStore } from '../cart/useCartStore';
+import { validateVrumoAvailability } from '../customer/validateVrumoAvailability';
 import { pointOf } from '../places/pointOf';
 import { createSessionFetch } from '../session/createSessionFetch';
 import { mendSession, sessionChannels } from '../session/mendSession';
@@ -64,17 +65,19 @@ export async function findReasonToLeave(): Promise<Obstacle | undefined> {
   const point = pointOf(chosenAddress()?.geoCoordinates);
   if (reason || isInCoverage() || !point.length) return reason;
   const hasGone = watchForLeaving();
-  const isOutside = await isSurelyOutside(point);
+  forgetCoverage();
+  const isKnown = await validateVrumoAvailability();
   // They may have gone on to the checkout by now, or chosen another address.
-  return isOutside && !hasGone() && isExpressActive() && !isInCoverage() ? 'uncovered' : undefined;
+  return isKnown && !hasGone() && isExpressActive() && !isInCoverage() ? 'uncovered' : undefined;
 }
 
 /**
  * Brings a customer back to the main store when the express store has closed, was switched off, or no longer comes to
- * them. True when that has happened: the screen that asked belongs to a store that they aren't in.
+ * them. True when that has happened: the screen that asked belongs to a store that they aren't in. Who has found the
+ * reason already says so: a second answer could be another one.
  */
-export async function leaveClosedStore(hooks: CompiledHooks): Promise<boolean> {
-  const reason = await findReasonToLeave();
+export async function leaveClosedStore(hooks: CompiledHooks, found?: Obstacle): Promise<boolean> {
+  const reason = found ?? (await findReasonToLeave());
   if (!reason || !(await changeStore(false, hooks, { unasked: true }))) return false;
   tellObstacle(reason, true);
   return true;
