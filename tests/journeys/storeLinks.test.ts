@@ -66,3 +66,13 @@ test('nobody hears that the express store does not come to them before that is k
   await see(page, 'Todo lo que necesitas en tiempo récord');
   await shopsIn(page, '5');
 });
+
+test('a link into the express store leads there once its customer has chosen an address', async () => {
+  const page = await shop.open('/vrumo/plp-search/supermercado');
+  await page.getByText('Toca aquí y elige tu dirección').click();
+  await enterAddress(page);
+  await confirm(page);
+  await page.waitForURL('**/vrumo/plp-search/supermercado');
+  await onCard(page, 'add', oil).waitFor();
+  await shopsIn(page, '5');
+});

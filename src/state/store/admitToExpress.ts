@@ -1,4 +1,3 @@
-import { watchValue } from '@/device/watchValue';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { stateMachines } from '@/framework/machines/stateMachines';
@@ -38,33 +37,30 @@ function findObstacle(): Obstacle | undefined {
   return openNow();
 }
 
-/** Whether the customer can enter the express store at this moment. If not, they are told why. */
-export function admitToExpress(): boolean {
-  const obstacle = findObstacle();
-  if (obstacle) tellObstacle(obstacle);
-  return !obstacle;
-}
-
-let choices = 0;
-
 /**
- * Gives a function that tells whether the customer has followed a notice since, to choose an address for the express
- * store.
+ * Whether the customer can enter the express store at this moment. If not, they are told why. `onChoose` is called when
+ * they go from there to choose an address.
  */
-export const watchForChoice = (): (() => boolean) => watchValue(() => choices);
-
-function chooseAddress() {
-  choices++;
-  linkTo('/geo/address');
+export function admitToExpress(onChoose?: () => void): boolean {
+  const obstacle = findObstacle();
+  if (obstacle) tellObstacle(obstacle, { onChoose });
+  return !obstacle;
 }
 
 /**
  * Tells the customer why they can't be in the express store. A tap on the notice leads to where something can be done
  * about it. `hasLeft` says that they were there, and have been brought to the main store.
  */
-export function tellObstacle(obstacle: Obstacle, hasLeft = false): void {
+export function tellObstacle(
+  obstacle: Obstacle,
+  { hasLeft = false, onChoose }: { hasLeft?: boolean; onChoose?: () => void } = {},
+): void {
   const opening = nextOpening();
   const farewell = hasLeft ? ' Te llevamos a Norvanta con un carrito nuevo.' : '';
+  const chooseAddress = () => {
+    onChoose?.();
+    linkTo('/geo/address');
+  };
   const notices = {
     off: [`La tienda Vrumo no está disponible ahora.${farewell}`],
     unknown: ['No pudimos abrir la tienda Vrumo. Intenta de nuevo.'],

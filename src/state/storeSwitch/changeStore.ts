@@ -79,7 +79,7 @@ export async function findReasonToLeave(): Promise<Obstacle | undefined> {
 export async function leaveClosedStore(hooks: CompiledHooks, found?: Obstacle): Promise<boolean> {
   const reason = found ?? (await findReasonToLeave());
   if (!reason || !(await changeStore(false, hooks, { unasked: true }))) return false;
-  tellObstacle(reason, true);
+  tellObstacle(reason, { hasLeft: true });
   return true;
 }
 

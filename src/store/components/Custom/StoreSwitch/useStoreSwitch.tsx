@@ -57,13 +57,20 @@ export function useStoreSwitch() {
     }
   }
 
-  /** Calls `open` in that store, and answers whether the customer got there. */
-  async function enterStore(toExpress: boolean, open: () => void): Promise<boolean> {
+  /**
+   * Calls `open` in that store, and answers whether the customer got there. `onChoose` is called when they go to choose
+   * an address first, as the notice says that keeps them out.
+   */
+  async function enterStore(
+    toExpress: boolean,
+    open: () => void,
+    onChoose?: () => void,
+  ): Promise<boolean> {
     if (isExpressActive() !== toExpress) {
       // A link can have started the app before it knew of that store, or whether it comes to the customer.
       const isUnsure = toExpress && !(isExpressKnown() && isInCoverage());
       if (isUnsure && !(await covered(() => learnOfExpress(hooks)))) return false;
-      if (toExpress && !admitToExpress()) return false;
+      if (toExpress && !admitToExpress(onChoose)) return false;
       // Only this store's cart can ask about goods that may be paid: the other one knows nothing of them.
       const { getTotalQuantity, perhapsPaid } = useCartStore.getState();
       const isCartEmpty = getTotalQuantity() === 0;
