@@ -319,18 +319,19 @@ const roles: Partial<Record<ComponentName, ComponentRole>> = {
   'cms-link': { shows: 'imageUrl' },
   infoCard: { shows: 'image' },
 
+  'title-vrumo': { says: 'isActive' },
+  modal: { says: 'text' },
+
   header: 'furniture',
   'header-custom': 'furniture',
   'tab-bar-cart': 'furniture',
   'clear-cart': 'furniture',
   'category-list-slider': 'furniture',
-  'title-vrumo': 'furniture',
   'divider-line': 'furniture',
   'whatsapp-chat': 'furniture',
   'nua-chat': 'furniture',
   'close-modal-component': 'furniture',
   'cart-summary': 'furniture',
-  modal: 'furniture',
 
   // Only some customers see these, and only at times.
   stories: 'furniture',

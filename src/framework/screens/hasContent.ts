@@ -1,9 +1,13 @@
 import type { BlockNode, SharedComponents } from '../documents';
 import { isRecord } from '../utilities/isRecord';
 
-/** Whether a customer finds anything in these nodes but what stands around a screen's content. */
-export function hasContent(nodes: unknown, registry: SharedComponents): boolean {
-  return Array.isArray(nodes) && nodes.some((node) => isContent(node, registry));
+/** Whether a customer finds anything in these nodes but what stands around a screen's content. A notice may be enough. */
+export function hasContent(
+  nodes: unknown,
+  registry: SharedComponents,
+  noticeIsEnough = false,
+): boolean {
+  return Array.isArray(nodes) && nodes.some((node) => isContent(node, registry, noticeIsEnough));
 }
 
 /** Whether this version of the app has the components of all these nodes and of those within them. */
@@ -36,11 +40,15 @@ const nameOf = ({ componentName }: BlockNode) => componentName || 'default';
 const listsOf = ({ children, childrenNotVrumo }: BlockNode): unknown[] =>
   childrenNotVrumo ? [children, childrenNotVrumo] : [children];
 
-function isContent(node: unknown, registry: SharedComponents): boolean {
+function isContent(node: unknown, registry: SharedComponents, noticeIsEnough: boolean): boolean {
   if (!isKnown(node, registry)) return false;
   const role = registry.roles?.[nameOf(node)];
   if (role === undefined) return true;
   if (role === 'furniture') return false;
-  if (role !== 'holder' && isRecord(node.props) && node.props[role.shows]) return true;
-  return listsOf(node).every((nodes) => hasContent(nodes, registry));
+  const props = isRecord(node.props) ? node.props : {};
+  if (role !== 'holder') {
+    if ('says' in role) return noticeIsEnough && !!props[role.says];
+    if (props[role.shows]) return true;
+  }
+  return listsOf(node).every((nodes) => hasContent(nodes, registry, noticeIsEnough));
 }

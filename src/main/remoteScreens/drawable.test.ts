@@ -1,11 +1,32 @@
+import type { BlockNode } from '@/framework/documents';
+
 import { drawable } from './drawable';
 
-test.each([
-  ['a notice', [], true],
-  ['what is left of a newer version’s screen', [{ componentName: 'next-shelf' }], false],
-])('a title alone is %s', (_, others, isShown) => {
+const header = { componentName: 'header' };
+const title = {
+  componentName: 'title-vrumo',
+  props: { isActive: true, title: 'Vrumo vuelve mañana' },
+};
+const why = { componentName: 'rich-text', props: { text: 'Contamos lo que hay' } };
+const shelf = { componentName: 'product-showcase' };
+
+test.each<[string, boolean, BlockNode[]]>([
+  ['only a notice', true, [header, title]],
+  ['only a button', true, [header, { componentName: 'modal', props: { text: '¿Por qué?' } }]],
+  ['a title that isn’t shown', false, [header, { ...title, props: { title: 'Vrumo' } }]],
+  ['a window over nothing', false, [header, { componentName: 'modal', children: [why] }]],
+  [
+    'a notice that the main store lacks',
+    false,
+    [header, { componentName: 'if-vrumo', children: [title], childrenNotVrumo: [] }],
+  ],
+  [
+    'a title beside a newer version’s shelf',
+    false,
+    [header, title, { componentName: 'next-shelf' }],
+  ],
+  ['shelves without the way to the main store', false, [title, shelf]],
+])('an express home of %s is taken: %s', (_, isTaken, children) => {
   jest.spyOn(console, 'error').mockImplementation();
-  const title = { componentName: 'title-vrumo', props: { title: 'Vrumo vuelve mañana' } };
-  const children = [{ componentName: 'header' }, title, ...others];
-  expect(Object.keys(drawable({ 'store.home_vrumo': { children } }))).toHaveLength(isShown ? 1 : 0);
+  expect('store.home_vrumo' in drawable({ 'store.home_vrumo': { children } })).toBe(isTaken);
 });

@@ -14,16 +14,12 @@ export function drawable(content: Blocks = {}): Blocks {
 
 function isDrawable(name: string, children: BlockNode[]): boolean {
   const isKnown = isAllKnown(children, sharedComponents);
-  const isWhole = !entrances.includes(name) || (isKnown && leadsOn(name, children));
-  const shown = children.filter(isForAll);
-  if (isWhole && (hasContent(shown, sharedComponents) || (isKnown && isNotice(shown)))) return true;
+  const isWhole = (isKnown || !entrances.includes(name)) && leadsOn(name, children);
+  // Beside what this version lacks a title says nothing.
+  if (isWhole && hasContent(children.filter(isForAll), sharedComponents, isKnown)) return true;
   if (__DEV__) console.error(`The remote "${name}" is refused: it can't be drawn`);
   return false;
 }
-
-/** Whether a screen says something by a title or a button alone. Beside what this version lacks these say nothing. */
-const isNotice = (children: BlockNode[]) =>
-  ['title-vrumo', 'modal'].some((name) => hasNode(children, name));
 
 /** Whether a node has something for customers of the main store too: else they would see a white screen. */
 const isForAll = ({ componentName, childrenNotVrumo }: BlockNode) =>
@@ -32,6 +28,10 @@ const isForAll = ({ componentName, childrenNotVrumo }: BlockNode) =>
 /** The screens without which nobody gets into the app. */
 const entrances = ['store.splash', 'store.walkthrough'];
 
-/** Whether customers get on from there. From the splash only the component `splash-view` leads on. */
-const leadsOn = (name: string, nodes: BlockNode[]) =>
-  name !== 'store.splash' || nodes.some(({ componentName }) => componentName === 'splash-view');
+/** The components that alone lead on from a screen. Out of the express store it is the header, also once that closes. */
+const waysOn: Partial<Record<string, string>> = {
+  'store.splash': 'splash-view',
+  'store.home_vrumo': 'header',
+};
+
+const leadsOn = (name: string, nodes: BlockNode[]) => !waysOn[name] || hasNode(nodes, waysOn[name]);
