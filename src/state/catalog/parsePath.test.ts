@@ -11,6 +11,7 @@ test.each([
   ['/plp-search/Supermercado/Ni%C3%B1os?name=x', id('/supermercado/ninos')],
   ['/plp-search/a/b/c/d', id('/a/b/c')],
   ['plp-search/supermercado/despensa', id('/supermercado/despensa')],
+  ['/home/plp-search/supermercado', id('/supermercado')],
   ['/plp-search/', null],
   ['/home', undefined],
   [undefined, undefined],

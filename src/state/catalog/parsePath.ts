@@ -14,13 +14,10 @@ export function parsePath(path?: string, enabled?: boolean): ParsedPath | null |
   const words = partOf(path, 'department') ?? partOf(path, 'term');
   if (words !== undefined) return { searchQuery: withoutAccents(decodeText(words)) };
 
-  const [list = ''] = path.split('?');
+  const [place = ''] = path.split('?');
   // A link of the app's own scheme begins without the slash.
-  const names = list
-    .replace(/^\/?plp-search/, '')
-    .split('/')
-    .filter(Boolean)
-    .slice(0, 3);
+  const [, list = ''] = place.split('plp-search');
+  const names = list.split('/').filter(Boolean).slice(0, 3);
   if (names.length === 0) return null;
   const slugs = names.map((name) => withoutAccents(decodeText(name).replace(/\s+/g, '-')));
   return { category: { id: `/${slugs.join('/')}` } };
