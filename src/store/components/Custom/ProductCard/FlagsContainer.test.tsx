@@ -74,8 +74,8 @@ describe('the discount', () => {
 describe('pay X, get Y', () => {
   const two = { name: 'Paga 2 - Lleva 3', payX: '2', getY: '3' };
   const six = { name: 'Paga 4 - Lleva 6 - 33%', payX: ['4'], getY: ['6', '7'], getPerc: ' 33%' };
-  const third = { ...two, name: 'Paga 2 - Lleva 3 - 50% en el tercero' };
   const second = { name: 'Paga 1 - Lleva 2 - 50% en el segundo', payX: '1', getY: '2' };
+  const other = { ...second, name: 'Paga 1 - Lleva 2 - 2do al 50%' };
   const half = { ...two, name: 'Paga 2 - Lleva 3 - 50% de descuento en la unidad 3' };
 
   test.each<[PayXGetYOffers, boolean, string[]]>([
@@ -88,8 +88,8 @@ describe('pay X, get Y', () => {
     [{ moreForLess: { ...two, name: 'Paga 2 - Lleva 3 - 100%' } }, true, ['Pague 2', 'Lleve 3']],
     [{ buyOneGetOne: { ...two, name: 'Paga 2 - Lleva 3 - 33%' } }, true, ['Pague 2', 'Lleve 3']],
     [{ buyOneGetOne: half }, true, ['Pague 2', 'Lleve 3', '1 a -50%']],
-    [{ buyOneGetOne: third }, true, ['Pague 2', 'Lleve 3', '1 a -50%']],
     [{ buyOneGetOne: second }, true, ['Pague 1', 'Lleve 2', '1 a -50%']],
+    [{ buyOneGetOne: other }, true, ['Pague 1', 'Lleve 2', '1 a -50%']],
     [{ moreForLess: half }, false, ['Paga 2 lleva 3\n1 a -50%']],
     [{}, true, []],
   ])('%j, in a list: %s', (payXGetYFlagItem, isPLP, expected) => {

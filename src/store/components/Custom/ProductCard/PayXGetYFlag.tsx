@@ -25,8 +25,8 @@ export function PayXGetYFlag({ product, style, isPLP }: PayXGetYFlagProps) {
 
   if (isPLP) {
     const offer = (buyOneGetOne ?? moreForLess)!;
-    // "Paga 2 - Lleva 3 - 33%" tells what the free unit saves of all three.
-    const isFree = !!buyOneGetOne && !/unidad|segund|tercer/i.test(offer.name);
+    // "Paga 2 - Lleva 3 - 33%" tells what the free unit saves of all three. Words beside it say which one costs less.
+    const isFree = !!buyOneGetOne && /- *[\d.,]+ *% *$/.test(offer.name);
     const reduction = isFree ? undefined : reductionIn(offer);
     const text = { numberOfLines: 1, maxFontSizeMultiplier };
     return (
