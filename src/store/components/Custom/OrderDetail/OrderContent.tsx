@@ -7,6 +7,7 @@ import type { Sheet } from '@/framework/documents';
 import { fullName } from '@/state/customer/fullName';
 import { orderPath } from '@/state/orders/orderPath';
 import { paymentName } from '@/state/orders/payment';
+import { countUnits } from '@/state/orders/sortOrder';
 import { status_messages } from '@/state/orders/statusLabels';
 import type { FollowedOrder, useOrder } from '@/state/orders/useOrder';
 import { RetryNote } from '@/store/components/common/Failure/RetryNote';
@@ -92,7 +93,7 @@ function NumberAndStatus({ order, sheet }: PartProps) {
 }
 
 function Products({ order, sheet }: PartProps) {
-  const units = (order.items ?? []).reduce((sum, { quantity }) => sum + Number(quantity), 0);
+  const units = countUnits(order.items ?? []);
   if (units === 0) return null;
   return (
     <View style={sheet.containerItemsOrder}>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
+import { countUnits } from '@/state/orders/sortOrder';
 import { Button, Text } from '@/store/components/common/primitives';
 import { touchSize } from '@/theme/looks';
 
@@ -25,7 +26,7 @@ export function CardItems({ data }: CardItemsProps) {
   const shown = items.slice(0, mostThumbnails);
   const counted = shown.pop();
   if (!counted) return null;
-  const units = items.reduce((sum, { quantity }) => sum + Number(quantity), 0);
+  const units = countUnits(items);
   const count = `+${units - shown.length}`;
   const overlap = items.length < mostThumbnails ? 18 : 12;
 
