@@ -69,6 +69,26 @@ test('an order of the main store also shows what only the chain knows of it', as
   expect(screen.queryByText('Número de Guía')).toBeNull();
 });
 
+test('in the main store too, an order of the express store promises no chat with its picker', async () => {
+  const [latest] = await ownOrders();
+  open(OrderStatusNorvanta, latest);
+  await see('Confirmado', 'Vrumo Norvanta');
+  expect(screen.queryByText('Pronto podrás escribirnos')).toBeNull();
+});
+
+test('that picker isn’t shown either while the chain’s record can’t be read', async () => {
+  const [latest] = await ownOrders();
+  await control('PUT', 'courier', { minutesAhead: 2 });
+  await fail('userservice', 'drop');
+  open(OrderStatusNorvanta, latest);
+  await see('Volver a hacer pedido');
+  // Who brings it is asked for after who picks it.
+  await waitFor(async () =>
+    expect(JSON.stringify(await control('GET', 'log'))).toContain('/driver'),
+  );
+  expect(screen.queryByText('Tu alistador asignado')).toBeNull();
+});
+
 test('the order stands while neither the courier nor the chain’s record can be asked', async () => {
   const orders = await ownOrders();
   await fail('courierservice', 'drop');

@@ -6,7 +6,7 @@ import type { BlockNode } from '@/framework/documents';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
 import type { OrderStatusView } from '@/state/orders/normalizeOrderStatus';
 import { orderNumber } from '@/state/orders/orderNumber';
-import { hasPicker } from '@/state/orders/sellers';
+import { expressSeller, hasPicker } from '@/state/orders/sellers';
 import { windowText } from '@/state/orders/storeOrderTexts';
 import { shownParts } from '@/state/tracking/trackedStep';
 import { type OrderTracking, useOrderTracking } from '@/state/tracking/useOrderTracking';
@@ -135,7 +135,8 @@ function Order({ orderId, variant, props = {} }: ScreenProps & { orderId: string
             <ChatPickerCard
               orderId={orderId}
               statusOrder={tracking.courier?.status?.name ?? step}
-              seller={record?.seller}
+              // The order tells its store before the chain's record does.
+              seller={order.isExpress ? expressSeller : record?.seller}
             />
           )}
           {shown.timeline && <TimelineStatus orderId={orderId} orderStates={steps} />}
