@@ -25,8 +25,14 @@ test.each<[string, boolean, BlockNode[]]>([
     false,
     [header, title, { componentName: 'next-shelf' }],
   ],
-  ['shelves without the way to the main store', false, [title, shelf]],
+  ['a notice without the way to the main store', false, [title]],
+  ['shelves without it', true, [title, shelf]],
 ])('an express home of %s is taken: %s', (_, isTaken, children) => {
   jest.spyOn(console, 'error').mockImplementation();
   expect('store.home_vrumo' in drawable({ 'store.home_vrumo': { children } })).toBe(isTaken);
+});
+
+test('nobody is shut out of the app by a notice', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  expect(drawable({ 'store.walkthrough': { children: [title] } })).toEqual({});
 });

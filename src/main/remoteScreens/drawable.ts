@@ -14,9 +14,12 @@ export function drawable(content: Blocks = {}): Blocks {
 
 function isDrawable(name: string, children: BlockNode[]): boolean {
   const isKnown = isAllKnown(children, sharedComponents);
-  const isWhole = (isKnown || !entrances.includes(name)) && leadsOn(name, children);
+  const isEntrance = entrances.includes(name);
+  const isWhole = !isEntrance || (isKnown && leadsOn(name, children));
   // Beside what this version lacks a title says nothing.
-  if (isWhole && hasContent(children.filter(isForAll), sharedComponents, isKnown)) return true;
+  const noticeIsEnough = isKnown && !isEntrance && hasWayOut(name, children);
+  const shown = children.filter(isForAll);
+  if (isWhole && hasContent(shown, sharedComponents, noticeIsEnough)) return true;
   if (__DEV__) console.error(`The remote "${name}" is refused: it can't be drawn`);
   return false;
 }
@@ -28,10 +31,10 @@ const isForAll = ({ componentName, childrenNotVrumo }: BlockNode) =>
 /** The screens without which nobody gets into the app. */
 const entrances = ['store.splash', 'store.walkthrough'];
 
-/** The components that alone lead on from a screen. Out of the express store it is the header, also once that closes. */
-const waysOn: Partial<Record<string, string>> = {
-  'store.splash': 'splash-view',
-  'store.home_vrumo': 'header',
-};
+/** Whether customers get on from there. From the splash only the component `splash-view` leads on. */
+const leadsOn = (name: string, nodes: BlockNode[]) =>
+  name !== 'store.splash' || nodes.some(({ componentName }) => componentName === 'splash-view');
 
-const leadsOn = (name: string, nodes: BlockNode[]) => !waysOn[name] || hasNode(nodes, waysOn[name]);
+/** Whether who finds nothing there gets away. Out of the express store only the header leads. */
+const hasWayOut = (name: string, nodes: BlockNode[]) =>
+  name !== 'store.home_vrumo' || hasNode(nodes, 'header');
