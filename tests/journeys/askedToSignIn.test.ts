@@ -32,31 +32,33 @@ test('a guest who has an account signs in for their payment, and finds their car
   await page.waitForURL('**/home');
 });
 
-test('who has bought as a guest gets a code for their next purchase, and finds their cart', async () => {
-  const page = await openWithAddress(shop);
-  async function goToPay() {
-    await onCard(page, 'add', 'Arroz').click();
-    await press(page, 'Carrito, 1 unidad');
-    await press(page, 'Ir a pagar');
-    await sayEmail(page);
-  }
-  await goToPay();
-  await press(page, 'Continuar al pago');
-  await payInCash(page);
-  await page.goto(`${shop.url()}/home`);
+for (const link of ['Entrar con un código por correo', '¿Olvidaste tu contraseña?']) {
+  test(`who has bought as a guest gets a code for their next purchase, and finds their cart: ${link}`, async () => {
+    const page = await openWithAddress(shop);
+    async function goToPay() {
+      await onCard(page, 'add', 'Arroz').click();
+      await press(page, 'Carrito, 1 unidad');
+      await press(page, 'Ir a pagar');
+      await sayEmail(page);
+    }
+    await goToPay();
+    await press(page, 'Continuar al pago');
+    await payInCash(page);
+    await page.goto(`${shop.url()}/home`);
 
-  await goToPay();
-  await see(page, /para continuar con tu pago/);
-  await press(page, 'Continuar');
-  await page.getByRole('link', { name: 'Entrar con un código por correo' }).click();
-  await press(page, 'Enviar código');
-  await page.waitForURL('**/signin/otp/validate');
-  await field(page, 'Código de acceso').fill(await readCode(shop));
-  await press(page, 'Entrar');
-  await storeHas(page, { Arroz: 1 });
-  await settle(page);
-  await page.waitForURL('**/cart/customer');
-});
+    await goToPay();
+    await see(page, /para continuar con tu pago/);
+    await press(page, 'Continuar');
+    await page.getByRole('link', { name: link }).click();
+    await press(page, 'Enviar código');
+    await page.waitForURL('**/signin/otp/validate');
+    await field(page, 'Código de acceso').fill(await readCode(shop));
+    await press(page, 'Entrar');
+    await storeHas(page, { Arroz: 1 });
+    await settle(page);
+    await page.waitForURL('**/cart/customer');
+  });
+}
 
 test('a screen that asks for a sign-in opens after it, unless that was given up', async () => {
   await shop.control('POST', 'customers', ana);

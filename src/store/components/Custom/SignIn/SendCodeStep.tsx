@@ -34,12 +34,14 @@ export function SendCodeStep({ props, rule, next, guestHook, ...request }: SendC
     if (!isRegistered) return notRegistered;
     await hooks[props.contextSendOTP ?? '']?.({ input: email, hooks });
     const wrong = await askForCode(request, email, hooks);
-    if (guestHook && wrong === wrongCode && isWanted()) {
+    // A refusal would say something untrue of what the customer does by now.
+    if (!isWanted()) return undefined;
+    if (guestHook && wrong === wrongCode) {
       const otherRefusal = request.otherRefusal ?? wrong;
       const asGuest = { hook: guestHook, input: { input: email }, requests: 2, otherRefusal };
       return askForCode(asGuest, email, hooks);
     }
-    if (wrong || !isWanted()) return wrong;
+    if (wrong) return wrong;
     StateMachine.send('authentication', 'LOGIN', { user: { ...signUpDataOf(email), email } });
     Navigation.linkTo(next);
     return undefined;
