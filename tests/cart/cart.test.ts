@@ -163,7 +163,7 @@ test('when the app is closed in the middle of a change of stores, the customer i
 });
 
 test(
-  'whatever the network does, device and platform end up with what the customer last wished',
+  `whatever the network does, device and platform end up with what the customer last wished: SEED=${seed}`,
   async () => {
     const found = await check(asyncProperty(steps, play), {
       numRuns: runs,
@@ -172,6 +172,8 @@ test(
     });
     if (!found.failed) return;
     await play(await shorten(found.counterexample![0]));
+    // Alone it goes well: what went wrong has to do with the trips before it.
+    throw found.errorInstance;
   },
   60_000 + 1000 * runs,
 );
