@@ -496,4 +496,8 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['sign in'],
     ],
   ],
+  [
+    'the platform’s pages show the cart that came back while a lost connection did',
+    [['end session'], ['end session'], ['come back after', 90], ['sign in'], ['wait', 2000]],
+  ],
 ];

@@ -298,6 +298,8 @@ export function createCartLife(
     if (!next) return false;
     set({ ...next, orderFormId, openedAt: next.openedAt ?? Date.now() });
     tellOfLostServices(items);
+    // While it was opened the session may have been mended, with the present cart of then.
+    await showCart(orderFormId);
     return true;
   }
 
