@@ -20,7 +20,10 @@ import type { CartItem } from './types';
 /** What opening and changing carts needs from outside the store. */
 export interface CartLifeDevice {
   clock: Clock;
-  /** Gives the id of a new cart, or nothing. */
+  /**
+   * Gives the id of a new cart, or nothing. On a phone without an address it goes where the cart `kept` does, which waits
+   * for the customer in the other store.
+   */
   openCart(kept?: string): Promise<string | undefined>;
   /** Has the platform go on with an earlier cart, and gives its id. */
   resumeCart(orderFormId: string): Promise<string>;
@@ -318,7 +321,7 @@ export function createCartLife(
   /** Moves to a new cart, with what the customer has chosen. */
   async function moveToNew(email?: string): Promise<boolean> {
     const elsewhere = get().keptCarts.find(
-      (cart) => isKeptFor(cart, email) && !isTooOld(cart.known),
+      (cart) => cart.orderFormId && isKeptFor(cart, email) && !isTooOld(cart.known),
     );
     const open = () => openCart(elsewhere?.orderFormId);
     const hasMoved = await moveTo(open, () => takeAlong(get().items, get().note));
