@@ -319,8 +319,8 @@ const roles: Partial<Record<ComponentName, ComponentRole>> = {
   'cms-link': { shows: 'imageUrl' },
   infoCard: { shows: 'image' },
 
-  'title-vrumo': { says: 'isActive' },
-  modal: { says: 'text' },
+  'title-vrumo': { says: ['isActive', 'title'] },
+  modal: { says: ['text'] },
 
   header: 'furniture',
   'header-custom': 'furniture',

@@ -177,9 +177,9 @@ export type IconProps = SvgProps;
 /**
  * What a component is to a screen when it isn't always content: "holder" shows nothing but the nodes within it, and
  * "furniture" stands around the content or opens over it, or nobody sees it. One that `shows` a field of its `props` is
- * a holder without that. One that `says` a field is furniture, but with it a notice that can be all of a screen.
+ * a holder without that. One that `says` fields is furniture, but with them a notice that can be all of a screen.
  */
-export type ComponentRole = 'holder' | 'furniture' | { shows: string } | { says: string };
+export type ComponentRole = 'holder' | 'furniture' | { shows: string } | { says: string[] };
 
 export interface SharedComponents {
   ui: Record<string, ComponentType<any>>;

@@ -47,7 +47,7 @@ function isContent(node: unknown, registry: SharedComponents, noticeIsEnough: bo
   if (role === 'furniture') return false;
   const props = isRecord(node.props) ? node.props : {};
   if (role !== 'holder') {
-    if ('says' in role) return noticeIsEnough && !!props[role.says];
+    if ('says' in role) return noticeIsEnough && role.says.every((field) => props[field]);
     if (props[role.shows]) return true;
   }
   return listsOf(node).every((nodes) => hasContent(nodes, registry, noticeIsEnough));

@@ -14,6 +14,7 @@ test.each<[string, boolean, BlockNode[]]>([
   ['only a notice', true, [header, title]],
   ['only a button', true, [header, { componentName: 'modal', props: { text: '¿Por qué?' } }]],
   ['a title that isn’t shown', false, [header, { ...title, props: { title: 'Vrumo' } }]],
+  ['a title without words', false, [header, { ...title, props: { isActive: true } }]],
   ['a window over nothing', false, [header, { componentName: 'modal', children: [why] }]],
   [
     'a notice that the main store lacks',
