@@ -67,12 +67,13 @@ test('nobody hears that the express store does not come to them before that is k
   await shopsIn(page, '5');
 });
 
-test('a link into the express store leads there once its customer has chosen an address', async () => {
-  const page = await shop.open('/vrumo/plp-search/supermercado');
-  await page.getByText('Toca aquí y elige tu dirección').click();
-  await enterAddress(page);
-  await confirm(page);
-  await page.waitForURL('**/vrumo/plp-search/supermercado');
-  await onCard(page, 'add', oil).waitFor();
-  await shopsIn(page, '5');
-});
+for (const link of ['/vrumo', '/vrumo/plp-search/supermercado']) {
+  test(`who follows a link to ${link} gets there once they have chosen an address`, async () => {
+    const page = await shop.open(link);
+    await page.getByText('Toca aquí y elige tu dirección').click();
+    await enterAddress(page);
+    await confirm(page);
+    await page.waitForURL(`**${link}`);
+    await shopsIn(page, '5');
+  });
+}

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { CoverableScreen, ScreenCover } from '@/framework/screens/ScreenCover';
+import { toastHost } from '@/framework/toasts/toastHost';
 
 import { RecommendationModal } from './RecommendationModal';
 
@@ -67,4 +68,13 @@ test('it waits until nothing lies over its screen, nor a promotion follows an up
   expect(isDrawn()).toBe(false);
   passSeconds(1);
   expect(isDrawn()).toBe(true);
+});
+
+test('it leaves a notice that leads somewhere to be tapped', () => {
+  toastHost.show({ type: 'error', text1: 'Elige tu dirección', autoHide: false, onPress() {} });
+  render(invitation(true));
+  passSeconds(2);
+  expect(isShown()).toBe(false);
+  act(toastHost.hide);
+  expect(isShown()).toBe(true);
 });

@@ -9,6 +9,7 @@ import { linkTo } from '@/framework/navigation/linkTo';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
 import { useIsScreenClear } from '@/framework/screens/ScreenCover';
 import { useStyles } from '@/framework/styles/useStyles';
+import { useToastState } from '@/framework/toasts/toastHost';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
@@ -57,12 +58,14 @@ function Invitation({
   const sheet = useStyles(style);
   const { bottom } = useSafeAreaInsets();
   const isClear = useIsScreenClear();
+  // It would take the tap that is meant for a notice.
+  const isNoticeAbove = useToastState(({ shown }) => !!shown?.onPress);
   const [isClosed, setClosed] = useState(false);
   const close = () => setClosed(true);
 
   return (
     <SheetGround
-      isOpen={!isClosed && isClear}
+      isOpen={!isClosed && isClear && !isNoticeAbove}
       makesWay
       title={title}
       style={sheet.containerOverlay}
