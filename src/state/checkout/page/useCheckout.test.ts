@@ -176,6 +176,18 @@ describe('a phone that ends the app', () => {
     }
   });
 
+  test('has its customer told also if they had opened the page anew before they approved the payment', async () => {
+    (await openCheckout()).onNavigate(`${store}/checkout/#/payment`);
+    cleanup();
+    await app.hearAll();
+    (await openCheckout()).onNavigate(`${store}/checkout/#/shipping`);
+    turn('background');
+    await restart();
+    await openCheckout();
+    expect(notice()).toBe(lookAtBank);
+    toastHost.hide();
+  });
+
   test('says nothing of a bank once the order is placed', async () => {
     await openCheckout();
     turn('background');
