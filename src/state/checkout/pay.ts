@@ -19,7 +19,7 @@ import { activeSalesChannel, isExpressActive } from '../store/activeSalesChannel
 import { findReasonToLeave, leaveClosedStore } from '../storeSwitch/changeStore';
 import { refreshTokenVtex } from '../token/refreshTokenVtex';
 import { ageUnknown, checkAge } from './age/checkAge';
-import { useAgeNoted } from './age/readAgeConfirmation';
+import { ownProof, useAgeNoted } from './age/readAgeConfirmation';
 import { setCustomDataValidationAge } from './age/setCustomDataValidationAge';
 import { canBePaid } from './canBePaid';
 import { hasLastCraving } from './lastCraving/useLastCraving';
@@ -121,7 +121,7 @@ async function askForAge({ hooks, restrictions }: Press): Promise<Outcome> {
   const age = await checkAge(hooks, restrictions);
   if (age.came !== 'answer') return { notice: ageUnknown };
   if (age.answer) return goOn;
-  const { proof } = useAgeNoted.getState();
+  const proof = ownProof();
   if (!proof) return { dialog: 'age' };
   const outcome = await setCustomDataValidationAge(proof, hooks);
   return outcome === 'failed' ? { notice: ageUnknown } : goOn;

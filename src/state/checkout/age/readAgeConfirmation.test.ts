@@ -3,6 +3,7 @@ import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 import { openApp, type TestedApp } from '../../../../tests/content/hooks/openApp';
 import { openShop } from '../../../../tests/content/hooks/openShop';
 import { useCartStore } from '../../cart/useCartStore';
+import { loadProfile } from '../../customer/loadProfile';
 import { readyCart } from '../page/readyCart';
 import { pay } from '../pay';
 import { checkAge } from './checkAge';
@@ -44,8 +45,8 @@ async function chooseRice() {
 }
 const press = () => pay({ hooks: app.hooks, restrictions });
 const prove = () => setCustomDataValidationAge(proof, app.hooks);
-async function signIn() {
-  const luz = { email: 'luz@example.co', password: 'Papaya-43', document: 'AB123456' };
+async function signIn(document = proof.documentNumber) {
+  const luz = { email: 'luz@example.co', password: 'Papaya-43', document };
   await shop.control('POST', 'customers', luz);
   await app.run('useSignInWithEmailAndPasswordAuthentication', luz);
   await cart().moveToAccount(luz.email);
@@ -84,6 +85,13 @@ test('who has proven their age and has to sign in before they can pay is asked o
   ]);
   expect([await press(), notice()]).toEqual([undefined, undefined]);
   expect(await checkAge(app.hooks, restrictions)).toMatchObject({ answer: true });
+});
+
+test('who signs in after somebody else has proven their age as a guest is asked for their own', async () => {
+  await prove();
+  await signIn('1099888777');
+  await loadProfile(app.hooks);
+  expect(await press()).toBe('age');
 });
 
 test.each<[string, () => Promise<unknown>]>([

@@ -4,6 +4,8 @@ import type { CompiledHooks } from '@/framework/documents';
 import { askHookInTime } from '@/framework/requests/askHook';
 import { answered, nothing, readPart, type Reply } from '@/framework/requests/Reply';
 import { useCartStore } from '@/state/cart/useCartStore';
+import { saidOnly } from '@/state/session/normalizeUser';
+import { signedInUser } from '@/state/session/signedInUser';
 
 import type { CartRestrictions } from '../types';
 import type { AgeProof } from './setCustomDataValidationAge';
@@ -36,6 +38,13 @@ export const useAgeNoted = create<{
 useCartStore.subscribe(({ items }, before) => {
   if (items.length === 0 && before.items.length > 0) useAgeNoted.setState({}, true);
 });
+
+/** What the customer has said of their age. Where a guest has said it, somebody else may have signed in since. */
+export function ownProof(): AgeProof | undefined {
+  const { proof } = useAgeNoted.getState();
+  const document = saidOnly(signedInUser()?.document);
+  return !document || document === proof?.documentNumber ? proof : undefined;
+}
 
 /** Whether the customer has already confirmed their age for this cart, as the platform has it. */
 export async function readAgeConfirmation(hooks: CompiledHooks): Promise<Reply<boolean>> {

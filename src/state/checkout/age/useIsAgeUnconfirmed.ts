@@ -5,7 +5,7 @@ import { useCartStore } from '@/state/cart/useCartStore';
 
 import type { CartRestrictions } from '../types';
 import { needsAge } from './needsAge';
-import { readAgeConfirmation, useAgeNoted } from './readAgeConfirmation';
+import { ownProof, readAgeConfirmation, useAgeNoted } from './readAgeConfirmation';
 
 /** Whether the customer has still to confirm their age for what is in the cart, as far as that is known. */
 export function useIsAgeUnconfirmed(restrictions: CartRestrictions): boolean {
@@ -17,5 +17,5 @@ export function useIsAgeUnconfirmed(restrictions: CartRestrictions): boolean {
     if (isRestricted) readAgeConfirmation(hooks);
   }, [hooks, isRestricted, orderFormId]);
   const isUnconfirmed = noted.orderFormId === orderFormId && noted.isConfirmed === false;
-  return isRestricted && isUnconfirmed && !noted.proof;
+  return isRestricted && isUnconfirmed && !ownProof();
 }
