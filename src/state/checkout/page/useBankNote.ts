@@ -23,8 +23,8 @@ export function useBankNote(orderFormId?: string): (url: string) => void {
   useEffect(() => {
     if (!orderFormId) return undefined;
     return onAppStateChange((state) => {
-      if (state === 'background' && payableCart === orderFormId)
-        takeBack.current ??= note(orderFormId);
+      const canPay = payableCart === orderFormId;
+      if (state === 'background' && canPay) takeBack.current ??= note(orderFormId);
       if (state !== 'active') return;
       takeBack.current?.();
       takeBack.current = undefined;
