@@ -19,8 +19,8 @@ import { activeSalesChannel, isExpressActive } from '../store/activeSalesChannel
 import { findReasonToLeave, leaveClosedStore } from '../storeSwitch/changeStore';
 import { refreshTokenVtex } from '../token/refreshTokenVtex';
 import { ageUnknown, checkAge } from './age/checkAge';
-import { ownProof, useAgeNoted } from './age/readAgeConfirmation';
 import { setCustomDataValidationAge } from './age/setCustomDataValidationAge';
+import { ownProof, useAgeNoted } from './age/useAgeNoted';
 import { canBePaid } from './canBePaid';
 import { hasLastCraving } from './lastCraving/useLastCraving';
 import { cartHasChanged, openCheckout } from './openCheckout';

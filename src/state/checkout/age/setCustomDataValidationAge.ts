@@ -4,20 +4,8 @@ import { readPart } from '@/framework/requests/Reply';
 import { localDay } from '@/framework/utilities/localDay';
 import { useCartStore } from '@/state/cart/useCartStore';
 
-import {
-  isAgeNoted,
-  type NotedInCart,
-  readAgeConfirmation,
-  useAgeNoted,
-} from './readAgeConfirmation';
-
-/** What customers say of themselves to buy goods for adults. */
-export interface AgeProof {
-  documentType: string;
-  documentNumber: string;
-  birthDate: Date;
-  termsAccepted: boolean;
-}
+import { isAgeNoted, type NotedInCart, readAgeConfirmation } from './readAgeConfirmation';
+import { type AgeProof, useAgeNoted } from './useAgeNoted';
 
 /**
  * Where the proof was stored. When only the chain's own record has failed, the order still has the proof from its cart.

@@ -5,7 +5,8 @@ import { useCartStore } from '@/state/cart/useCartStore';
 
 import type { CartRestrictions } from '../types';
 import { needsAge } from './needsAge';
-import { ownProof, readAgeConfirmation, useAgeNoted } from './readAgeConfirmation';
+import { readAgeConfirmation } from './readAgeConfirmation';
+import { ownProof, useAgeNoted } from './useAgeNoted';
 
 /** Whether the customer has still to confirm their age for what is in the cart, as far as that is known. */
 export function useIsAgeUnconfirmed(restrictions: CartRestrictions): boolean {

@@ -7,7 +7,7 @@ import { awaitPurchase } from '@/state/orders/reports/purchaseFlag';
 import { isSignedIn } from '@/state/session/isSignedIn';
 
 import { ageUnknown, checkAge } from '../age/checkAge';
-import { useAgeNoted } from '../age/readAgeConfirmation';
+import { useAgeNoted } from '../age/useAgeNoted';
 import { canBePaid } from '../canBePaid';
 import type { CartRestrictions } from '../types';
 import { type Buyer, updateProfile } from './updateProfile';

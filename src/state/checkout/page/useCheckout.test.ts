@@ -20,7 +20,7 @@ import { isPurchaseAwaited, notePurchaseReported } from '@/state/orders/reports/
 import { openApp, type TestedApp } from '../../../../tests/content/hooks/openApp';
 import { ana, openShop } from '../../../../tests/content/hooks/openShop';
 import { takePaidCart } from '../../orders/purchases';
-import { useAgeNoted } from '../age/readAgeConfirmation';
+import { useAgeNoted } from '../age/useAgeNoted';
 import { resyncAddress } from './resyncAddress';
 import { useCheckout } from './useCheckout';
 

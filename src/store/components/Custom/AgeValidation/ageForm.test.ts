@@ -1,4 +1,4 @@
-import type { AgeProof } from '@/state/checkout/age/setCustomDataValidationAge';
+import type { AgeProof } from '@/state/checkout/age/useAgeNoted';
 
 import { changeField, emptyForm, findMissing, hasErrors } from './ageForm';
 

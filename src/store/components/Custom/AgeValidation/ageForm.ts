@@ -1,5 +1,5 @@
 import { checkLegalAge } from '@/state/checkout/age/checkLegalAge';
-import type { AgeProof } from '@/state/checkout/age/setCustomDataValidationAge';
+import type { AgeProof } from '@/state/checkout/age/useAgeNoted';
 
 export const documentTypes = ['Cédula de ciudadanía', 'Cédula de extranjería', 'Pasaporte'];
 /** The kind of document whose number has letters. */

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import {
   type AgeOutcome,
-  type AgeProof,
   setCustomDataValidationAge,
 } from '@/state/checkout/age/setCustomDataValidationAge';
+import type { AgeProof } from '@/state/checkout/age/useAgeNoted';
 import { useBusy } from '@/store/components/common/useBusy';
 import { useIsMounted } from '@/store/components/common/useIsMounted';
 
