@@ -3,8 +3,8 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { openShop } from './shop';
 import { cartId, fillExpressCart } from './paying';
+import { openShop } from './shop';
 import {
   cardSays,
   confirm,

@@ -20,10 +20,7 @@ import type { CartItem } from './types';
 /** What opening and changing carts needs from outside the store. */
 export interface CartLifeDevice {
   clock: Clock;
-  /**
-   * Gives the id of a new cart, or nothing. On a phone without an address it goes where the cart `kept` does, which waits
-   * for the customer in the other store.
-   */
+  /** Gives the id of a new cart, or nothing. The cart `kept` waits for the customer in the other store. */
   openCart(kept?: string): Promise<string | undefined>;
   /** Has the platform go on with an earlier cart, and gives its id. */
   resumeCart(orderFormId: string): Promise<string>;
