@@ -18,18 +18,18 @@ const goods = buildCatalog(1)
   .products.filter(({ skus: [sku] }) => sku!.offer.stock > 5 && !sku!.parts)
   .slice(0, 200);
 
-/** Puts them into the phone's cart at the store, and opens it. */
-async function openFullCart(): Promise<Page> {
+/** Puts so many of them into the phone's cart at the store, and opens it. */
+async function openFullCart(count = goods.length): Promise<Page> {
   const page = await shop.open('/home');
   const orderFormId = await eventually(async () => {
     const cart = await stored(page, 'cart-storage');
     assert.ok(cart?.state.orderFormId, 'the phone has no cart');
     return cart.state.orderFormId;
   });
-  await fillCart(shop, orderFormId, ...goods.map(({ skus: [sku] }) => sku!.id));
+  await fillCart(shop, orderFormId, ...goods.slice(0, count).map(({ skus: [sku] }) => sku!.id));
   await page.addInitScript({ path: 'tests/bench/countDraws.js' });
   await page.goto(`${shop.url()}/cart/customer`);
-  await see(page, '200 items añadidos');
+  await see(page, `${count} items añadidos`);
   await settle(page);
   return page;
 }
@@ -83,6 +83,19 @@ test('who comes back from a product finds the place where they were', async () =
   await settle(page);
   const again = (await lines(page)).filter(({ top }) => top > 60 && top < 400);
   assert.deepEqual(again, seen);
+});
+
+test('below a full screen of lines the field for a note opens in sight', async () => {
+  const page = await openFullCart(6);
+  await press(page, /^Observaciones del pedido/);
+  const field = page.getByRole('textbox', { name: 'Observaciones del pedido' });
+  await eventually(async () => {
+    const [note, pay] = await Promise.all([
+      field.boundingBox(),
+      button(page, 'Ir a pagar').boundingBox(),
+    ]);
+    assert.ok(note!.y + note!.height <= pay!.y, `the field ends at ${note!.y + note!.height}`);
+  });
 });
 
 test('a new line stays under the thumb while the store gives it its name, and the note stays too', async () => {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { memo, type ReactNode, type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { listWithField } from '@/device/nestedList';
@@ -32,17 +32,17 @@ interface CartLinesProps {
   /** Notes that scroll with the lines. Beside them there would be no room for the lines where letters are large. */
   above: ReactNode;
   below: ReactNode;
+  list: RefObject<ListHandle | null>;
 }
 
 /** The list of what is in the cart. */
-export function CartLines({ settings, place, onLeave, above, below }: CartLinesProps) {
+export function CartLines({ settings, place, onLeave, above, below, list }: CartLinesProps) {
   const names = useLineNames();
-  const list = useRef<ListHandle>(null);
   const heightAbove = useRef(0);
   const isFocused = useIsFocused();
   useLayoutEffect(() => {
     if (!isFocused) onLeave(placeOf(list.current, heightAbove.current));
-  }, [isFocused, onLeave]);
+  }, [isFocused, onLeave, list]);
   const [start] = useState(() => {
     const index = place ? names.indexOf(place.key) : -1;
     return index < 0 ? undefined : { index, viewOffset: -place!.offset };

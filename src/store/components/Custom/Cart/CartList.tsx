@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
+import { prefersLessMotion } from '@/device/motion';
 import { systemName } from '@/device/platform';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
@@ -16,6 +17,7 @@ import { useIsExpress } from '@/state/store/useIsExpress';
 import { useOpenStore } from '@/state/storeSwitch/useOpenStore';
 import { useTokenCheck } from '@/state/token/useTokenCheck';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import type { ListHandle } from '@/store/components/common/List/List';
 import { Loading } from '@/store/components/common/Loading/Loading';
 
 import { AgeNote } from './AgeNote';
@@ -67,6 +69,13 @@ export function CartList({ props }: CartListNode) {
   useOpenStore(useMeasure());
   useReportedView();
 
+  const list = useRef<ListHandle>(null);
+  // The list hears of its new height a moment later.
+  const showEnd = () =>
+    void requestAnimationFrame(() =>
+      list.current?.scrollToEnd?.({ animated: !prefersLessMotion() }),
+    );
+
   let content = (
     <>
       <View style={[styles.lines, sheet.containerCartList]}>
@@ -83,10 +92,11 @@ export function CartList({ props }: CartListNode) {
             }
             below={
               <>
-                {!isExpress && <CartObservation style={sheet} />}
+                {!isExpress && <CartObservation style={sheet} onOpen={showEnd} />}
                 <AgeNote restrictions={props.restrictedMessages} />
               </>
             }
+            list={list}
           />
         )}
       </View>

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, TouchableOpacity, View } from 'react-native';
 
 import { systemName } from '@/device/platform';
@@ -10,12 +10,20 @@ import { useCartStore } from '@/state/cart/useCartStore';
 import { Input, Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
 
+interface CartObservationProps {
+  style: Sheet;
+  /** Called when the field has come: it can lie out of sight. */
+  onOpen: () => void;
+}
+
 /** What the customer wants to say about their order. It is saved by itself. */
-export function CartObservation({ style: sheet }: { style: Sheet }) {
+export function CartObservation({ style: sheet, onOpen }: CartObservationProps) {
   const { hooks } = useExtension();
   const note = useCartStore((cart) => cart.note) ?? '';
   const [isOpen, setIsOpen] = useState(false);
   const [avoidsKeyboard, setAvoidsKeyboard] = useState(false);
+  /** A window that changes its width lays the field out again, and moves nobody. */
+  const hasCome = useRef(false);
 
   useEffect(() => resumeNote(hooks), [hooks]);
   useFocusEffect(useCallback(() => setIsOpen(false), []));
@@ -43,6 +51,7 @@ export function CartObservation({ style: sheet }: { style: Sheet }) {
         onPress={() => {
           setIsOpen(!isOpen);
           setAvoidsKeyboard(false);
+          hasCome.current = false;
         }}
       >
         <Text style={sheet.titleObservation}>Observaciones del pedido</Text>
@@ -51,18 +60,25 @@ export function CartObservation({ style: sheet }: { style: Sheet }) {
         </Text>
       </TouchableOpacity>
       {isOpen && (
-        <Input
-          styles={sheet.inputObservation}
-          accessibilityLabel="Observaciones del pedido"
-          placeholder="Por favor, traer con cuidado..."
-          placeholderTextColor={colours.quiet}
-          multiline
-          maxLength={350}
-          value={note}
-          onChangeText={(text) => writeNote(text, hooks)}
-          onFocus={touch}
-          onBlur={touch}
-        />
+        <View
+          onLayout={() => {
+            if (!hasCome.current) onOpen();
+            hasCome.current = true;
+          }}
+        >
+          <Input
+            styles={sheet.inputObservation}
+            accessibilityLabel="Observaciones del pedido"
+            placeholder="Por favor, traer con cuidado..."
+            placeholderTextColor={colours.quiet}
+            multiline
+            maxLength={350}
+            value={note}
+            onChangeText={(text) => writeNote(text, hooks)}
+            onFocus={touch}
+            onBlur={touch}
+          />
+        </View>
       )}
     </View>
   );
