@@ -48,6 +48,8 @@ test('the winners in stock stand on top of the list, and none of them twice', as
   });
   const sponsored = await findSponsored(hooks, place);
   expect(asked[0]![1]).toMatchObject({ auctions: [{ type: 'listings', slots: 4, ...place }] });
+  // Another product can have the number of one of these SKUs.
+  expect(asked[1]![1]).toMatchObject({ input: { values: ['1', '2'], onlySkus: true } });
   expect(sponsored.winners).toEqual(winners);
 
   const list = ['3', '2', '1', '4'].map((id) => ({ id }) as NormalizedProduct);

@@ -5,7 +5,7 @@ import { atMost } from '@/framework/requests/atMost';
 import { generateUniqueId } from '@/framework/utilities/generateUniqueId';
 import { getFormattedLocalDate } from '@/framework/utilities/getFormattedLocalDate';
 
-import { findByIdentifier } from './catalogRequests';
+import { findBySku } from './catalogRequests';
 import type { ParsedPath } from './parsePath';
 import type { NormalizedProduct } from './types';
 
@@ -54,7 +54,7 @@ async function runAuction(
   if (winners.length === 0) return noSponsored;
 
   const ids = winners.map(({ id }) => id);
-  const found = await findByIdentifier(hooks, 'useProductsByIdentifier', ids);
+  const found = await findBySku(hooks, ids);
   if (found.came !== 'answer') return noSponsored;
   const products = found.answer.filter(({ price }) => price?.AvailableQuantity !== 0);
   return { winners, products };

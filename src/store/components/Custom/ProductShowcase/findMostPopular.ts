@@ -67,7 +67,14 @@ function askService(
 ) {
   /** The ids of all that was recommended. */
   const named = new Set<string>();
-  const find = (ids: string[]) => findByIdentifier(hooks, 'useProductsByIdentifier', ids);
+  /** The service names products. SKUs of others can have the same numbers, and count where it names nothing else. */
+  async function find(ids: string[]) {
+    const found = await findByIdentifier(hooks, 'useProductsByIdentifier', ids);
+    return readPart(found, (products) => {
+      const own = products.filter(({ productId }) => ids.includes(productId ?? ''));
+      return own.length > 0 ? own : products;
+    });
+  }
 
   async function recommend(): Promise<Reply<string[]>> {
     const reply = await askHook<Recommended>(hooks, 'useGetMostPopular', {
