@@ -26,7 +26,11 @@ interface Wish {
 }
 
 const givenUp = 'No pudimos actualizar tu carrito. Revísalo.';
-const shortages = ['Producto no disponible', 'Número de unidades no disponibles'];
+const shortages = [
+  'Producto no disponible',
+  'Garantía extendida no disponible',
+  'Número de unidades no disponibles',
+];
 
 /**
  * Fills one cart, and checks what the phone shows of it. Other units than wanted are accepted only after a notice that

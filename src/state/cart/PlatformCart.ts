@@ -129,8 +129,9 @@ export class PlatformCart {
       wished: CartItem[],
     ) => {
       const expected = withWishes(lines, wished);
-      this.keep(answer.errors ? undefined : cart?.items, answer, expected);
-      if (this.hasNewTwin) await this.read(signal).catch(() => undefined);
+      // The answer can lack a detail of a product, and says so beside the lines: the cart has changed all the same.
+      this.keep(cart?.items, answer, expected);
+      if (this.hasNewTwin || answer.errors) await this.read(signal).catch(() => undefined);
       onOutcome({
         messages: cart?.messages?.generalMessages,
         lacks: lackingOf(wished, expected, this.lines),

@@ -89,9 +89,10 @@ function sortOut(wanted: WantedSku[], lines: CartItem[]) {
     else {
       const draft = draftOf(found, { defaultMode: true });
       const possible = Math.min(quantity, getProductMaxLimit(draft));
-      if (found.price?.AvailableQuantity) goods.push({ ...draft, quantity: possible });
-      else left.soldOut.push(leftOut(found));
-      if (possible > 0 && possible < quantity) left.scarce.push(leftOut(found));
+      const stock = found.price?.AvailableQuantity;
+      if (stock && possible > 0) goods.push({ ...draft, quantity: possible });
+      if (!stock) left.soldOut.push(leftOut(found));
+      else if (possible < quantity) left.scarce.push(leftOut(found));
     }
   }
   return { goods, taken, had, left };

@@ -161,6 +161,22 @@ test.each([
   expect(cart()).toMatchObject({ items: [{ quantity: 2 }, {}, {}], queuedItems: [] });
 });
 
+test('an answer that lacks a detail of a product counts all the same', async () => {
+  const { cart, platform } = await openCart(groceries);
+  const change = platform.requests.updateItemsToCartFetch;
+  const sending = jest
+    .spyOn(platform.requests, 'updateItemsToCartFetch')
+    .mockImplementation(async (...wishes) => ({
+      ...(await change(...wishes)),
+      errors: [{ message: 'No specifications' }],
+    }));
+  await cart().incrementQuantity('A');
+  notices();
+  expect(await cart().settle()).toBe(true);
+  expect(notices()).toEqual([]);
+  expect(sending).toHaveBeenCalledTimes(1);
+});
+
 test('what is put into the cart and taken out again is never sent', async () => {
   const { cart, platform } = await openCart(groceries);
   await cart().addItem(product('Pan'));
@@ -249,6 +265,17 @@ test.each([
   expect(notices()).toEqual([`error 2000: ${text}`]);
   expect(platform.takeLog()).toEqual(log);
   expect(cart().getTotalQuantity()).toBe(got);
+});
+
+test('who gets a product without its warranty is told of the warranty alone', async () => {
+  const { cart, platform } = await openCart();
+  platform.stock = { Garantía: 0 };
+  const warranty = product('Garantía', { isWarranty: true, parentItemId: 'Televisor' });
+  await cart().addItem([product('Televisor'), warranty]);
+  notices();
+  await pass(2001);
+  expect(notices()).toEqual(['error 2000: Garantía extendida no disponible']);
+  expect(cart().items).toMatchObject([{ id: 'Televisor', quantity: 1 }]);
 });
 
 test('changes that have no cart of the platform open one', async () => {

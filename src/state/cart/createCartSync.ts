@@ -11,6 +11,7 @@ import { createEmptying } from './createEmptying';
 import { notInCheckout } from './emptyCart';
 import { changeLines } from './lines/changeLines';
 import { hasOtherUnits } from './lines/hasOtherUnits';
+import { unitsOfSku } from './lines/joinSkus';
 import { lacksService } from './lines/lacksService';
 import { lineNames } from './lines/lineNames';
 import { mergeLines } from './lines/mergeLines';
@@ -322,7 +323,8 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
         await send(async (signal) => {
           // Nothing is sent to a cart that another one has replaced.
           if (!isCurrent()) return;
-          await cart.change(lines, get(), (outcome) => warn(lines, outcome, isAgreed), signal);
+          const heed = (outcome: ChangeOutcome) => warn(lines, cart.lines, outcome, isAgreed);
+          await cart.change(lines, get(), heed, signal);
         });
       } catch (error) {
         hasFailed = true;
@@ -350,7 +352,12 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     isGift && quantity === 0 && get().items.some((line) => line.isGift && line.id === id);
 
   /** Tells the customer what the platform couldn't give, unless they have agreed to that. */
-  function warn(sent: CartItem[], { messages, lacks, isStuck }: ChangeOutcome, isAgreed = false) {
+  function warn(
+    sent: CartItem[],
+    there: CartItem[] = [],
+    { messages, lacks, isStuck }: ChangeOutcome,
+    isAgreed: boolean,
+  ) {
     // The platform can repeat what it has said of earlier changes.
     if (!lacks && !isStuck) return;
     const { withoutStockMessages, quantityUnavailableMessages } = getWarningMessages(messages);
@@ -361,7 +368,10 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       clock.setTimeout(() => ToastService.show({ type: 'error', text1 }), 0);
     };
     if (withoutStockMessages.length > 0 || lacks === 'all') {
-      tell('Producto no disponible');
+      // Cards add a warranty unasked: without it the product is in the cart all the same.
+      const missing = sent.filter(({ id }) => unitsOfSku(there, id) === 0);
+      const isWarranty = missing.length > 0 && missing.every((line) => line.isWarranty);
+      tell(`${isWarranty ? 'Garantía extendida' : 'Producto'} no disponible`);
       readAfterRefusal(sent);
     }
     if (quantityUnavailableMessages.length > 0 || (lacks === 'some' && !isExplained)) {
