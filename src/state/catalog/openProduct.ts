@@ -71,10 +71,13 @@ function productLink(slug: string, query: string, isExpress = false): string {
 
 const percentEscape = /%[\dA-F]{2}/i;
 
-/** The slug that links have for a product, out of paths such as "/arroz/p" and "arroz", some of them encoded. */
+/**
+ * The slug that links have for a product, out of paths such as "/arroz/p" and "arroz", some of them encoded. The
+ * platform may put an origin before them.
+ */
 export function slugOf(path: string): string {
   const encoded = percentEscape.test(path) ? path : encodeURI(path);
-  return encoded.replace(/^\/+|\/p$/g, '');
+  return encoded.replace(/^(https?:\/\/[^/]+)?\/+|\/p$/gi, '');
 }
 
 /**

@@ -34,6 +34,20 @@ test.each<[string, number, number, Teaser[] | undefined, Outcome]>([
     ['codensaPrice', 375, 25],
   ],
   [
+    'a share for one card and an amount for the other',
+    800,
+    1000,
+    [teaser(own, off(50)), teaser(partner, share('30'))],
+    ['codensaPrice', 700, 30],
+  ],
+  [
+    'the cheaper card, though the other one takes more off its own base',
+    800,
+    1000,
+    [teaser(own, share('25')), teaser(partner, off(200))],
+    ['codensaPrice', 600, 40],
+  ],
+  [
     'an appliance, which counts for both tables of the partner',
     500,
     500,

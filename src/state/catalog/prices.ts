@@ -131,13 +131,17 @@ interface CardPrice {
 const savingOf = (price: number, listPrice: number) => 100 - Math.ceil((100 * price) / listPrice);
 
 function cardPriceOf({ commertialOffer }: CatalogSeller): CardPrice {
-  const { Price, ListPrice, teasers } = commertialOffer;
-  const { id, amount } = findHighestDiscount(teasers ?? [], ListPrice);
-  const kind = tables.map(({ name }) => typeDiscount(teasers ?? [], name)).find(Boolean);
-  const isAmountOff = kind === 'priceDiscount';
-
-  const value = (isAmountOff ? Price : ListPrice) - amount;
-  if (amount > 0 || Price > ListPrice - amount) {
+  const { Price, ListPrice, teasers = [] } = commertialOffer;
+  // One card can take a share off the list price, and another one an amount off the price.
+  const cards = tables.map(({ id, name, alsoNamed }) => {
+    const amount = calculateDiscount(teasers, name, ListPrice, alsoNamed);
+    const isAmountOff = typeDiscount(teasers, name) === 'priceDiscount';
+    return { id, amount, isAmountOff, value: (isAmountOff ? Price : ListPrice) - amount };
+  });
+  const { id, amount, isAmountOff, value } = cards.reduce((best, card) =>
+    card.value < best.value ? card : best,
+  );
+  if (amount > 0) {
     const saving = isAmountOff
       ? savingOf(Price - amount, ListPrice)
       : Math.floor((amount / ListPrice) * 100);

@@ -95,11 +95,11 @@ export interface ProductImage {
   [field: string]: unknown;
 }
 
-/** "Paga 2 - Lleva 3". A product page has all the numbers that a part of the name holds. */
+/** "Paga 2 - Lleva 3". */
 export interface PayXGetYOffer {
   name: string;
-  payX: string | string[];
-  getY: string | string[];
+  payX: string;
+  getY: string;
   /** The part of the offer's name after its second dash. */
   getPerc?: string;
 }

@@ -40,7 +40,7 @@ test('it is that of the first seller who has it, with what that one offers', () 
   expect(shown('kilo')).toMatchObject({
     images: [{ url: 'https://example.co/kilo.png' }],
     price: { itemId: 'kilo', value: 1000, AvailableQuantity: 4, sellerId: 'vecina' },
-    payXGetYFlagItem: { moreForLess: { payX: ['2'], getY: ['3'] } },
+    payXGetYFlagItem: { moreForLess: { payX: '2', getY: '3' } },
   });
   expect(shown('piece').price).toMatchObject({ sellerId: 'norvanta', AvailableQuantity: 0 });
 });

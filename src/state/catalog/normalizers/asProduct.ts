@@ -76,9 +76,10 @@ const withOffers = (sku: CatalogSku): CatalogSku => ({
   ...sku,
   variations: sku.variations?.filter(({ values }) => values),
   sellers: sku.sellers?.flatMap((seller) => {
-    const { Price, ListPrice = Price } = seller.commertialOffer ?? {};
-    return Price === undefined
-      ? []
-      : { ...seller, commertialOffer: { ...seller.commertialOffer, Price, ListPrice } };
+    const { Price, ListPrice: told = 0 } = seller.commertialOffer ?? {};
+    if (Price === undefined) return [];
+    // It may be missing, or be left behind when the price goes up. A lower one would pass for the price with a card.
+    const ListPrice = Math.max(Price, told);
+    return { ...seller, commertialOffer: { ...seller.commertialOffer, Price, ListPrice } };
   }),
 });

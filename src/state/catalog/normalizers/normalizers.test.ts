@@ -18,16 +18,17 @@ const property = (originalName: string, value: string, name = originalName) => (
   values: [value],
 });
 
-const soldOut = seller({
-  AvailableQuantity: 0,
+const offer = {
+  Price: 1250,
   discountHighlights: [
     { name: 'Paga 2 Lleva 3' },
-    { name: 'PAGA 2 - Lleva 3' },
+    { name: 'Dic-25 PAGA 2 - Lleva 3' },
     { name: 'paga 1' },
   ],
-});
-const plain = { ...sku('1', soldOut), images: [{ imageUrl: '//example.co/1.png', imageId: '1' }] };
-const rice = product([plain, sku('2', seller({ Price: 1250 }, 'Vecina'))], {
+};
+const soldOut = sku('1', seller({ AvailableQuantity: 0 }));
+const images = [{ imageUrl: '//example.co/2.png', imageId: '2' }];
+const rice = product([soldOut, { ...sku('2', seller(offer, 'Vecina')), images }], {
   brand: '<IMAGE src="x.png"> Doña Norva ',
   properties: [
     property('Maximum_units_to_sell', '12', 'Unidades'),
@@ -36,7 +37,7 @@ const rice = product([plain, sku('2', seller({ Price: 1250 }, 'Vecina'))], {
   ],
 });
 
-test('in a list the price is of the SKU in stock, the picture and the offer are of the first', () => {
+test('in a list the price, the picture and the offer are of the SKU in stock', () => {
   expect(inList(rice)).toMatchObject({
     id: '2',
     productId: '300',
@@ -44,13 +45,18 @@ test('in a list the price is of the SKU in stock, the picture and the offer are 
     vendor: 'Vecina',
     path: '/arroz/p',
     slug: '/arroz/p',
-    images: [{ url: 'http://example.co/1.png', imageId: '1' }],
-    payXGetYFlagItem: { buyOneGetOne: { name: 'PAGA 2 - Lleva 3', payX: '2', getY: '3' } },
+    images: [{ url: 'http://example.co/2.png', imageId: '2' }],
+    payXGetYFlagItem: { buyOneGetOne: { payX: '2', getY: '3' } },
     availableQuantityInfo: 7,
     maximum_units_to_sell: '12',
     unitMeasurement: 'gr',
     pum: 2.5,
   });
+});
+
+test.each(['1.5', '1,5'])('what holds %s litres says what one costs', (amount) => {
+  const properties = [property('measurement_unit', 'Litro'), property('unit_multiplier', amount)];
+  expect(inList(product([sku('1', seller())], { properties })).pum).toBe(300);
 });
 
 /** As the catalogue tells them: of what is weighed the price is that of a whole unit of measure. */
@@ -76,6 +82,11 @@ test.each([
     properties: [property('measurement_unit', 'Gramo'), property('unit_multiplier', '500')],
   });
   expect(inList(given).pum).toBe(pum);
+});
+
+test('no card makes cheaper what costs more than its list price', () => {
+  const { price } = inList(product([sku('1', seller({ Price: 17910, ListPrice: 14328 }))]));
+  expect(price).toMatchObject({ value: 17910, listPrice: 17910, tcDiscount: { value: 17910 } });
 });
 
 test('a product without an offer costs its list no other', () => {
@@ -169,15 +180,27 @@ test.each([
   expect(detail!.characteristic?.[0]?.name).toBe(group);
 });
 
-test('a product page keeps all numbers of an offer and what stands behind them', () => {
+test.each([
+  ['Paga 2 - Lleva 3 del 15 al 31 de enero', '2 3'],
+  ['Lleva 3 - Paga 2', '2 3'],
+  ['2026-01 Paga 1 - Lleva 2 al 50%', '1 2'],
+  ['Paga 2 - 50% en el segundo', undefined],
+  ['Paga en 12 cuotas - 0% de interés', undefined],
+])('the offer "%s" is %s', (name, expected) => {
+  const offered = inList(product([sku('1', seller({ discountHighlights: [{ name }] }))]));
+  const { payX, getY } = offered.payXGetYFlagItem?.buyOneGetOne ?? {};
+  expect(payX && `${payX} ${getY}`).toBe(expected);
+});
+
+test('a product page also has what stands behind the numbers of an offer', () => {
   const teasers = [
-    teaser('Paga 3 - Lleva 4 - al 50 % el cuarto', {}),
+    teaser('Dic-25 Paga 3 - Lleva 4 - al 50 % el cuarto', {}),
     teaser('Paga poco - Lleva 9', {}),
   ];
   const [detail] = NormalizeProductDetail(product([sku('1', seller({ teasers }))]));
   expect(detail!.payXGetYFlagItem?.moreForLess).toMatchObject({
-    payX: ['3'],
-    getY: ['4'],
+    payX: '3',
+    getY: '4',
     getPerc: ' al 50 % el cuarto',
   });
 });

@@ -1,33 +1,33 @@
 import type { CatalogSeller, PayXGetYOffer, PayXGetYOffers } from '../types';
 
-/** Reads offers named like "Paga 2 - Lleva 3"; the last one that has both numbers counts. */
-function findOffer(
-  entries: { name?: string }[] = [],
-  read: (parts: string[]) => Omit<Partial<PayXGetYOffer>, 'name'>,
-): PayXGetYOffer | undefined {
+type Read = (name: string) => Omit<Partial<PayXGetYOffer>, 'name'>;
+
+/** Reads offers named like "Paga 2 - Lleva 3"; the last one that gives more than is paid counts. */
+function findOffer(entries: { name?: string }[] = [], read: Read): PayXGetYOffer | undefined {
   return entries
-    .filter(({ name }) => name?.toLowerCase().includes('paga'))
-    .map(({ name }) => ({ name: name!, ...read(name!.split('-')) }))
-    .findLast((offer): offer is PayXGetYOffer => !!offer.payX && !!offer.getY);
+    .filter(({ name }) => name?.includes('-'))
+    .map(({ name }) => ({ name: name!, ...read(name!) }))
+    .findLast((offer): offer is PayXGetYOffer => Number(offer.getY) > Number(offer.payX));
 }
 
-const offersOf = (
-  seller: CatalogSeller | undefined,
-  read: Parameters<typeof findOffer>[1],
-): PayXGetYOffers => ({
+const offersOf = (seller: CatalogSeller | undefined, read: Read): PayXGetYOffers => ({
   buyOneGetOne: findOffer(seller?.commertialOffer.discountHighlights, read),
   moreForLess: findOffer(seller?.commertialOffer.teasers, read),
 });
 
-const firstNumber = (text = '') => text.match(/\d+/)?.[0];
-const allNumbers = (text = '') => text.match(/\d+/g) ?? undefined;
+/** People write other numbers into names too: dates, percentages, "Paga en 12 cuotas - 0% de interés". */
+function unitsIn(name: string) {
+  const counts = name.replace(/[\d.,]+ *%/g, '');
+  const [, payX] = /paga\D*(\d+)/i.exec(counts) ?? [];
+  const [, getY] = /llev\D*(\d+)/i.exec(counts) ?? /-\D*(\d+)/.exec(counts) ?? [];
+  return { payX, getY };
+}
 
-export const listOffers = (seller?: CatalogSeller) =>
-  offersOf(seller, ([pay, get]) => ({ payX: firstNumber(pay), getY: firstNumber(get) }));
+export const listOffers = (seller?: CatalogSeller) => offersOf(seller, unitsIn);
 
 export const detailOffers = (seller?: CatalogSeller) =>
-  offersOf(seller, ([pay, get, getPerc]) => ({
-    payX: allNumbers(pay),
-    getY: allNumbers(get),
-    getPerc,
+  offersOf(seller, (name) => ({
+    ...unitsIn(name),
+    // A date or a brand before the offer can have dashes too.
+    getPerc: name.replace(/^.*?(?=paga)/i, '').split('-')[2],
   }));

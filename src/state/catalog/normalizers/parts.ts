@@ -11,6 +11,7 @@ import type {
   ProductVariant,
 } from '../types';
 import { pictureUrl } from '../pictureUrl';
+import { shownChoice } from '../prices';
 import { asProduct } from './asProduct';
 import { listOffers } from './offers';
 
@@ -65,7 +66,8 @@ function measureOf(product: MeasuredProduct, skuId: string): number | undefined 
   const sku = product.items?.find(({ itemId }) => itemId === skuId);
   if (sku && isWeighed(sku) && inKilo[unit]) return kilosOf(sku) * inKilo[unit];
   if (sku && isPieceBesideWeights(sku, product)) return undefined;
-  return Number.parseFloat(propertyOf(product, 'unit_multiplier') ?? '');
+  // Somebody has typed it, and writes a litre and a half "1,5".
+  return Number.parseFloat(propertyOf(product, 'unit_multiplier')?.replace(',', '.') ?? '');
 }
 
 const kilosOf = ({ measurementUnit = '', unitMultiplier = 0 }: CatalogSku): number =>
@@ -108,7 +110,7 @@ export const normalizeVariant = (skus: CatalogSku[] = []): ProductVariant[] =>
 export const variantsWithoutImages = (skus?: CatalogSku[]): ProductVariant[] =>
   normalizeVariant(skus).map(({ images, ...variant }) => variant);
 
-/** What lists, shelves and suggestions show alike. */
+/** What lists, shelves and suggestions show alike. The picture and the offer are of what the button adds. */
 export const listFields = (product: CatalogProduct, price?: ProductPrice) => ({
   brand: brandOf(product),
   name: product.productName,
@@ -116,8 +118,8 @@ export const listFields = (product: CatalogProduct, price?: ProductPrice) => ({
   description: product.description,
   slug: pathInStore(product.link),
   price,
-  images: imagesOf(firstSku(product)),
-  payXGetYFlagItem: listOffers(firstSeller(product)),
+  images: imagesOf(shownChoice(product)?.sku) ?? imagesOf(firstSku(product)),
+  payXGetYFlagItem: listOffers(shownChoice(product)?.seller),
   skuSpecifications: product.skuSpecifications,
   productClusters: product.productClusters,
   categoryId: product.categoryId,

@@ -73,15 +73,15 @@ describe('the discount', () => {
 
 describe('pay X, get Y', () => {
   const two = { name: 'Paga 2 - Lleva 3', payX: '2', getY: '3' };
-  const six = { name: 'Paga 4 - Lleva 6 - 33%', payX: ['4'], getY: ['6', '7'], getPerc: ' 33%' };
+  const six = { name: 'Paga 4 - Lleva 6 - 33%', payX: '4', getY: '6', getPerc: ' 33%' };
   const second = { name: 'Paga 1 - Lleva 2 - 50% en el segundo', payX: '1', getY: '2' };
   const other = { ...second, name: 'Paga 1 - Lleva 2 - 2do al 50%' };
   const half = { ...two, name: 'Paga 2 - Lleva 3 - 50% de descuento en la unidad 3' };
 
   test.each<[PayXGetYOffers, boolean, string[]]>([
     [{ buyOneGetOne: two, moreForLess: six }, true, ['Pague 2', 'Lleve 3']],
-    [{ moreForLess: six }, true, ['Pague 4', 'Lleve 6,7']],
-    [{ buyOneGetOne: two, moreForLess: six }, false, ['Paga 2 lleva 3', 'Paga 4 lleva 6,7\n33%']],
+    [{ moreForLess: six }, true, ['Pague 4', 'Lleve 6', '2 a -33%']],
+    [{ buyOneGetOne: two, moreForLess: six }, false, ['Paga 2 lleva 3', 'Paga 4 lleva 6\n33%']],
     [{ moreForLess: two }, false, ['Paga 2 lleva 3\n\u00a0']],
     [{ moreForLess: half }, true, ['Pague 2', 'Lleve 3', '1 a -50%']],
     [{ buyOneGetOne: two, moreForLess: half }, true, ['Pague 2', 'Lleve 3']],
@@ -91,6 +91,7 @@ describe('pay X, get Y', () => {
     [{ buyOneGetOne: second }, true, ['Pague 1', 'Lleve 2', '1 a -50%']],
     [{ buyOneGetOne: other }, true, ['Pague 1', 'Lleve 2', '1 a -50%']],
     [{ moreForLess: half }, false, ['Paga 2 lleva 3\n1 a -50%']],
+    [{ buyOneGetOne: half }, false, ['Paga 2 lleva 3\n1 a -50%']],
     [{}, true, []],
   ])('%j, in a list: %s', (payXGetYFlagItem, isPLP, expected) => {
     render(<PayXGetYFlag product={{ payXGetYFlagItem }} style={{}} isPLP={isPLP} />);

@@ -25,9 +25,7 @@ export function PayXGetYFlag({ product, style, isPLP }: PayXGetYFlagProps) {
 
   if (isPLP) {
     const offer = (buyOneGetOne ?? moreForLess)!;
-    // "Paga 2 - Lleva 3 - 33%" tells what the free unit saves of all three. Words beside it say which one costs less.
-    const isFree = !!buyOneGetOne && /- *[\d.,]+ *% *$/.test(offer.name);
-    const reduction = isFree ? undefined : reductionIn(offer);
+    const reduction = buyOneGetOne ? reductionUnlessFree(offer) : reductionIn(offer);
     const text = { numberOfLines: 1, maxFontSizeMultiplier };
     return (
       <View style={style.badgePayXGetYSearh}>
@@ -46,7 +44,9 @@ export function PayXGetYFlag({ product, style, isPLP }: PayXGetYFlagProps) {
       {buyOneGetOne?.name ? (
         <View style={style.badgePayXGetYSearh}>
           <icons.Flag />
-          <Text style={style.textBadgePayXGetY}>{inWords(buyOneGetOne)}</Text>
+          <Text style={style.textBadgePayXGetY}>
+            {[inWords(buyOneGetOne), reductionUnlessFree(buyOneGetOne)].filter(Boolean).join('\n')}
+          </Text>
         </View>
       ) : null}
       {moreForLess?.name ? (
@@ -63,6 +63,10 @@ export function PayXGetYFlag({ product, style, isPLP }: PayXGetYFlagProps) {
   );
 }
 
+/** "Paga 2 - Lleva 3 - 33%" tells what the free unit saves of all three. Words beside it say which one costs less. */
+const reductionUnlessFree = (offer: PayXGetYOffer) =>
+  /- *[\d.,]+ *% *$/.test(offer.name) ? undefined : reductionIn(offer);
+
 /** "1 a -50%", where what one gets more isn't free. Names end like "- 50% de descuento en la unidad 3" then. */
 function reductionIn({ name, payX, getY }: PayXGetYOffer): string | undefined {
   const percentage = name.match(/([\d.,]+) ?%/)?.[1];
@@ -75,5 +79,4 @@ function reductionIn({ name, payX, getY }: PayXGetYOffer): string | undefined {
 /** Keeps the badge's height until its last line has a text: browsers leave out an empty one. */
 const emptyLine = '\u00a0';
 
-/** An offer can have several numbers, which are written as "2,3". */
 const inWords = ({ payX, getY }: PayXGetYOffer) => `Paga ${payX} lleva ${getY}`;

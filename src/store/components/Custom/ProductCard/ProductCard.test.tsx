@@ -160,6 +160,7 @@ describe('a tap', () => {
   test.each([
     [{ slug: 'arroz-x' }, { slug: 'arroz-x', sku: choice }],
     [{ slug: '/arroz-x/p' }, { slug: 'arroz-x', sku: choice }],
+    [{ slug: 'https://portal.example/arroz-x/p' }, { slug: 'arroz-x', sku: choice }],
     [
       { slug: '/caf%C3%A9/p', isVrumo: true },
       { slug: 'café', sku: choice, vrumo: 'vrumo' },
