@@ -206,9 +206,9 @@ describe.each(Object.keys(layouts) as Layout[])('%s', (layout) => {
     expect(asked()).toEqual([{ collection: '13361', from: 0, to: 2 }]);
   });
 
-  test('only a real empty answer reads as no products', async () => {
+  test.each([0, 4])('an answer without products says so, also if it counts %d', async (count) => {
     await open(layout);
-    await answers[0]!(page('', 0));
+    await answers[0]!(page('', count));
     expect(screen.getByText('No encontramos ningún producto')).toBeVisible();
     expect(screen.queryByText(/^Mostrando/)).toBeNull();
     expect(jest.mocked(speak).mock.calls).toEqual([['No encontramos ningún producto']]);

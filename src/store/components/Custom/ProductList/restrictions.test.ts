@@ -42,14 +42,19 @@ test('a notice that is switched off leaves its place to the next', () => {
   expect(findNotice(undefined, place, [], {})).toBeUndefined();
 });
 
-test('the collections of liquor are those of two departments of the menu, on all levels', () => {
-  const entry = (collection?: string | number, children?: unknown) => ({ collection, children });
-  const departments = Array.from({ length: 11 }, () => entry(undefined, [entry('1')]));
-  departments[2] = entry('2', [entry('3', [entry(4)]), entry()]);
-  departments[10] = entry(undefined, 'broken');
+test('the collections of liquor are those below its name in the menu, on all levels', () => {
+  const entry = (name: string, collection?: string | number, children?: unknown) => ({
+    ...{ name, collection, children },
+  });
+  const liquor = entry('Vinos y Licores', '2', [entry('Ron', 3), entry('Vinos')]);
+  const departments = [
+    entry('Mercado', '1', [liquor, entry('Arroz', '4')]),
+    entry('Bebidas', undefined, [entry('Cervezas', '5'), entry('Jugos', '6')]),
+    entry('Moda', undefined, 'broken'),
+  ];
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   const menu = { departments: departments as unknown as MegaMenuEntry[] } satisfies MegaMenu;
-  expect(liquorCollections(menu)).toEqual(['3', '4']);
+  expect(liquorCollections(menu)).toEqual(['2', '3', '5']);
   expect(warn).toHaveBeenCalledWith(
     '⚠️ extractCollections recibió un valor no iterable:',
     'broken',

@@ -22,24 +22,24 @@ export function readRestrictions({ category, subCategory }: Place = {}): Restric
   };
 }
 
-/** Where the menu keeps the departments whose collections are of liquor. */
-const liquorDepartments = [2, 10];
 const energyDrinksCollection = '25239';
 
+/** The collections that the menu has under the name of liquor, wherever the content team has put it. */
 export const liquorCollections = (menu?: Partial<MegaMenu>): string[] =>
-  liquorDepartments.flatMap((place) =>
-    extractCollections(menu?.departments?.[place]?.children ?? []),
-  );
+  extractCollections(menu?.departments ?? []);
 
-function extractCollections(entries: MegaMenuEntry[]): string[] {
+function extractCollections(entries: MegaMenuEntry[], isWithinLiquor = false): string[] {
   if (!Array.isArray(entries)) {
     console.warn('⚠️ extractCollections recibió un valor no iterable:', entries);
     return [];
   }
-  return entries.flatMap(({ collection, children }) => [
-    ...(collection ? [String(collection)] : []),
-    ...extractCollections(children ?? []),
-  ]);
+  return entries.flatMap(({ name, collection, children }) => {
+    const isLiquor = isWithinLiquor || /licor|vinos|cerveza|alcoh[oó]lica/i.test(name ?? '');
+    return [
+      ...(isLiquor && collection ? [String(collection)] : []),
+      ...extractCollections(children ?? [], isLiquor),
+    ];
+  });
 }
 
 /** The one notice that a list shows. */

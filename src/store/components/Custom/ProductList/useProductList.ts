@@ -105,7 +105,7 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
     };
     const search = findPage(hooks, input);
     if (from > 0) {
-      return readPart(toPage(await search), (page) => ({
+      return readPart(toPage(await search, from), (page) => ({
         ...page,
         products: withoutWinners(page.products, auction.winners),
       }));
@@ -116,7 +116,7 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
       search,
       place ? ads!.find(place, search) : noSponsored,
     ]);
-    const page = toPage(reply);
+    const page = toPage(reply, from);
     if (page.came !== 'answer' || page.answer.products.length === 0 || !isCurrent()) return page;
     setAuction({ place: place ?? undefined, winners: sponsored.winners });
     if (place && sponsored.products.length > 0) {
@@ -216,8 +216,9 @@ async function findPage(hooks: CompiledHooks, input: CatalogSearchParams) {
   return reply.came === 'refusal' ? searchCatalog(hooks, input) : reply;
 }
 
-const toPage = (reply: Reply<ProductPage>): Reply<LoadedPage> =>
+/** The search may count products that the store doesn't sell any more: a part without any ends the list. */
+const toPage = (reply: Reply<ProductPage>, from: number): Reply<LoadedPage> =>
   readPart(reply, ({ products = [], recordsFiltered = 0 }) => ({
     products,
-    total: recordsFiltered,
+    total: products.length > 0 ? recordsFiltered : from,
   }));
