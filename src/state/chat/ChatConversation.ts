@@ -6,7 +6,7 @@ import { keepConnection } from './keepConnection';
 import { namedTimers } from './namedTimers';
 import { nudge, nudgeAfter, reportNudge } from './nudge';
 import { readBotText, stillWorking } from './readBotText';
-import { isPage, readFrame } from './readFrame';
+import { isFromGateway, readFrame } from './readFrame';
 import { readHistory } from './readHistory';
 import { type Line, Transcript } from './Transcript';
 import type { ChatClientFrame, ChatInput, ChatMessage, Conversation } from './types';
@@ -155,7 +155,7 @@ export class ChatConversation {
   }
 
   private hear(written: string): void {
-    if (isPage(written)) {
+    if (isFromGateway(written)) {
       if (this.awaited.length) this.giveUpAnswer();
       return;
     }

@@ -1,4 +1,4 @@
-import { isPage, readFrame } from './readFrame';
+import { isFromGateway, readFrame } from './readFrame';
 
 test.each([
   ['{"message":"Ya","msg_type":"status","is_response":false}', { note: 'Ya' }],
@@ -17,7 +17,8 @@ test.each([
 test.each([
   ['\n<!DOCTYPE html><title>502 Bad Gateway</title>', true],
   ['<html><body>502 Bad Gateway</body></html>', true],
+  ['{"message":"Internal server error","connectionId":"c1","requestId":"r1"}', true],
   ['<3 Gracias por escribir', false],
-])('whether %s is a page', (written, isOne) => {
-  expect(isPage(written)).toBe(isOne);
+])('whether %s is from a gateway', (written, isOne) => {
+  expect(isFromGateway(written)).toBe(isOne);
 });

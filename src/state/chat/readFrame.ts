@@ -3,8 +3,12 @@ import { isRecord } from '@/framework/utilities/isRecord';
 /** What comes on the socket, as far as it isn't plain text. */
 type ChatServerFrame = Partial<Record<'message' | 'msg_type' | 'is_response', unknown>>;
 
-/** A gateway between the app and the assistant's service may answer in its place, with a page for browsers. */
-export const isPage = (written: string): boolean => /^\s*<(!doctype|html)\b/i.test(written);
+/**
+ * A gateway between the app and the assistant's service may answer in its place: with a page for browsers, or with its
+ * own words for a service that has failed.
+ */
+export const isFromGateway = (written: string): boolean =>
+  /^\s*<(!doctype|html)\b/i.test(written) || parse(written).message === 'Internal server error';
 
 /** What the assistant is doing meanwhile, or something that she says. */
 type Frame = { note: string } | { text: string; endsNote: boolean };

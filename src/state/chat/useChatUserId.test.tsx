@@ -3,7 +3,7 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import { useChatUserId } from './useChatUserId';
 
 let mockIsSignedIn = false;
-let mockUser: { id?: string; email?: string } | null = null;
+let mockUser: { id?: string; email?: string; onLoaderData?: boolean } | null = null;
 const mockFindUser = jest.fn();
 jest.mock('@/framework/navigation/useIsSignedIn', () => ({
   useIsSignedIn: () => mockIsSignedIn,
@@ -43,4 +43,11 @@ test('who has signed in is no guest while their profile is still to come', async
   mockUser = { id: 'ana' };
   rerender({});
   await waitFor(() => expect(result.current.userId).toBe('ana'));
+});
+
+test('a customer whose profile has no id can talk with her too', async () => {
+  mockIsSignedIn = true;
+  mockUser = { onLoaderData: true };
+  const { result } = renderHook(useChatUserId);
+  await waitFor(() => expect(result.current.userId).toMatch(/^guest/));
 });

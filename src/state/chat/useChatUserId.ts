@@ -33,8 +33,8 @@ export function useChatUserId() {
   const isSignedIn = useIsSignedIn();
   const user = useGlobalState().authentication!.actor[0].context.user;
   const id: string = (isSignedIn && user?.id) || '';
-  // Who has just signed in is no guest, though their profile is still to come.
-  const isKnown = !isSignedIn || id !== '';
+  // Who has just signed in is no guest, though their profile is still to come. It may lack an id.
+  const isKnown = !isSignedIn || id !== '' || !!user?.onLoaderData;
   const { answer, reading, readAgain } = useReading(() => readUserId(hooks, id), isKnown);
   return {
     userId: isKnown && answer?.id === id ? answer.userId : '',

@@ -206,6 +206,10 @@ describe('who the customer is', () => {
       'POST /v1/api/userservice/employees',
       expect.objectContaining({ tipoDocumento: 'CE', numeroDocumento: luz.document }),
     ]);
+    expect(app.seen).toContainEqual([
+      'POST /v1/api/userservice/membership',
+      expect.objectContaining({ documentType: 'CE', documentNumber: luz.document }),
+    ]);
     expect(requests()).toHaveLength(3);
     await lookUp();
     expect(requests()).toEqual([]);

@@ -2,6 +2,7 @@ import type { CompiledHooks } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHookInTime, askHookTwice } from '@/framework/requests/askHook';
 import { answered, nothing, readPart, refusal, type Reply } from '@/framework/requests/Reply';
+import { ofShape, type Shape } from '@/framework/utilities/ofShape';
 
 import { askOncePerCustomer } from '../session/askOncePerCustomer';
 
@@ -16,6 +17,8 @@ export interface SentCode {
   email?: string;
   timeToResend?: number;
 }
+
+const sentShape: Shape<SentCode> = { phone: 'text', email: 'text', timeToResend: 'number' };
 
 interface Status {
   status?: string;
@@ -64,7 +67,8 @@ export async function requestCode(
   );
   if (known.came !== 'answer') return known;
   const sent = await askHookInTime<{ result?: SentCode }>(hooks, 'useSendOtpVerify');
-  return sent.came === 'answer' && sent.answer.result ? answered(sent.answer.result) : nothing;
+  const where = sent.came === 'answer' && ofShape(sentShape, sent.answer.result);
+  return where ? answered(where) : nothing;
 }
 
 /** Whether the code is the one that was sent: a wrong one is refused. */

@@ -199,4 +199,5 @@ function noteInMachine({ isMember, ...result }: NonNullable<ReadData['told']>) {
  * Services write a birth date as a day, or as its midnight somewhere: it is the day as written. Old records have one such
  * as "0001-01-01" for customers who never said theirs.
  */
-const dayIn = (written = ''): string => /^(19|2\d)\d{2}-\d{2}-\d{2}/.exec(written)?.[0] ?? '';
+const dayIn = (written = ''): string =>
+  /^(19|2\d)\d{2}-\d{2}-\d{2}/.exec(written.replaceAll('/', '-'))?.[0] ?? '';

@@ -97,6 +97,11 @@ test.each([
   expect((await load()).data).toMatchObject({ phone, birthDate: '' });
 });
 
+test('a birth date with strokes between its parts isn’t lost', async () => {
+  await signIn({ document: '104567', birthDate: '1990/05/12' });
+  expect((await load()).data.birthDate).toBe('1990-05-12');
+});
+
 test('a telephone that the phone knows counts until the programme’s is saved', async () => {
   await signIn({ document: '104567', homePhone: '3001112233' });
   app.send('authentication', 'SET_USER_DATA', { user: { homePhone: '3114445566' } });

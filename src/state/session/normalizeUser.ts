@@ -12,12 +12,17 @@ interface UserFields {
 }
 
 /** What a normalized profile says where the customer's own says nothing. */
-const unsaid = { lastName: 'lastName1', document: 'document', homePhone: 'homePhone' };
+const unsaid = {
+  id: 'profile.id',
+  lastName: 'lastName1',
+  document: 'document',
+  homePhone: 'homePhone',
+};
 
 /** A customer's record without the placeholders for what they haven't said, such as "lastName1". */
 export function withoutUnsaid<User extends Partial<typeof unsaid>>(user: User): User {
   const said = { ...user };
-  for (const field of ['lastName', 'document', 'homePhone'] as const) {
+  for (const field of ['id', 'lastName', 'document', 'homePhone'] as const) {
     if (said[field] === unsaid[field]) delete said[field];
   }
   return said;

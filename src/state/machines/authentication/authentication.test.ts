@@ -70,8 +70,13 @@ test.each([
   expect(user).toEqual({ ...ana, ...fields, birthDate });
 });
 
-test('nobody is called by what stands for a name that their profile lacks', () => {
-  const lacking = { lastName: 'lastName1', document: 'document', homePhone: 'homePhone' };
+test('nobody is known by what stands for an id or a name that their profile lacks', () => {
+  const lacking = {
+    id: 'profile.id',
+    lastName: 'lastName1',
+    document: 'document',
+    homePhone: 'homePhone',
+  };
   const known = { ...ana, lastName: 'Ruiz', homePhone: '3001112233' };
   const events: Event[] = [['LOGIN', { user: known }], ['LOGIN_SUCCESS']];
   const user = userAfter(...events, ['SET_USER_DATA', { user: { ...lacking, firstName: 'Leo' } }]);
