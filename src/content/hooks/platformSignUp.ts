@@ -139,7 +139,7 @@ export const useValidateOTP = template({
     ...using('Account', expectEntry),
     whenCodeIsRight(
       'useValidateOTP',
-      tell('SET_USER_DATA', { user: { id: '{userId}' } }),
+      tell('SET_USER_DATA', { user: { id: given('userId') } }),
       ...setSignInCookies,
       open('/auth/signup/fourth-step'),
     ),

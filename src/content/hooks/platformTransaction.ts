@@ -100,15 +100,12 @@ export const refuseCode = (request: string): ExecStep[] => [
   tell('ERROR_CLEAN'),
 ];
 
-/** An answer without a status, or none at all, leaves the text "authStatus" in its place. */
-const refusals = ['WrongCredentials', 'BlockedUser', 'authStatus'];
-
 /**
  * Goes on after the answer to a code: with these steps when it is right, and else the customer hears that it is wrong.
  */
 export const whenCodeIsRight = (request: string, ...steps: ExecStep[]): ExecStep => ({
   ...call('Conditions', 'If', {
-    conditions: refusals.map((object) => ({ subject: 'status', verb: 'is-not', object })),
+    conditions: [{ subject: 'status', verb: 'is', object: 'Success' }],
     valueToCompare: { status: '{authStatus}' },
   }),
   dependsOn: request,

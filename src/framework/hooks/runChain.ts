@@ -64,8 +64,8 @@ export async function runChain(
 const entries = /\/authentication\/\w+\/(validate|setpassword)$/;
 
 /**
- * The platform has words of its own for a code that comes a day late, and for what is no e-mail address. The templates
- * that take an entry know "WrongCredentials" alone, and would let these customers in.
+ * The platform has words of its own for a code that comes a day late, and for what is no e-mail address. Customers read
+ * of both that what they have entered is wrong.
  */
 function readVerdict(answer: unknown, { url = '' }: HookTemplate['fetchOptions'] = {}): unknown {
   const isWrong = ['InvalidToken', 'InvalidEmail'].includes(valueAt(answer, 'authStatus'));

@@ -89,6 +89,16 @@ describe('a sign-in by code', () => {
     expect(await whoShops(app)).toBe(ana.email);
   });
 
+  test('lets nobody in by an answer that it has no word for', async () => {
+    const app = await openApp(shop.url);
+    await app.run('useStartSigninWithOtp', { input: ana.email });
+    const { fetch } = globalThis;
+    const text = async () => '{"authStatus": "ExpiredCode"}';
+    globalThis.fetch = async (...request) => ({ ...(await fetch(...request)), text });
+    await app.run('useValidateCodeSigninWithOtp', { accesskey: '123456' });
+    expect(app.state('authentication').value).toBe('isInvalid');
+  });
+
   test.each([
     ['the start got no answer', 'drop', 'authentication/start', undefined],
     ['the request for a code got none', 'drop', 'accesskey/send', undefined],
