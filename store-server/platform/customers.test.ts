@@ -25,7 +25,7 @@ const updateDocument = /* GraphQL */ `
 `;
 const documents = /* GraphQL */ `
   query ($acronym: String, $fields: [String], $where: String) {
-    documents(acronym: $acronym, fields: $fields, where: $where, pageSize: 500) {
+    documents(acronym: $acronym, fields: $fields, where: $where, pageSize: 100) {
       id
       fields {
         key

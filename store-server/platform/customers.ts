@@ -127,6 +127,9 @@ const presentDocument = (id: string, acronym: string) => ({
   href: `/api/dataentities/${acronym}/documents/${id}`,
 });
 
+/** How many documents it tells at a time, whoever asks for more. */
+const mostDocuments = 100;
+
 /** What the store knows of its customers: profiles, addresses and their own documents. */
 export const customers: Area = {
   schema,
@@ -170,7 +173,8 @@ export const customers: Area = {
     },
     address: ({ city, street }) => locate(city, street),
 
-    documents({ acronym, fields: wanted, where, page, pageSize }, call) {
+    documents({ acronym, fields: wanted, where, page, pageSize: wished }, call) {
+      const pageSize = Math.min(wished, mostDocuments);
       const found =
         acronym === warrantyTable
           ? findWarranties(call.store, where)

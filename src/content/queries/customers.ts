@@ -78,8 +78,8 @@ export const getAddress = `
   }`;
 
 export const getDocuments = `
-  query Documents($acronym: String, $fields: [String], $where: String) {
-    documents(acronym: $acronym, fields: $fields, where: $where, pageSize: 500)
+  query Documents($acronym: String, $fields: [String], $where: String, $page: Int = 1) {
+    documents(acronym: $acronym, fields: $fields, where: $where, page: $page, pageSize: 100)
       @context(provider: "vtex.store-graphql") {
       id
       fields { key value }

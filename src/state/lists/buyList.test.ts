@@ -70,6 +70,15 @@ test('what was sold out since, or is not sold here, stays out and is told', asyn
   );
 });
 
+test('a product of which nobody can have any stays out and is told', async () => {
+  await makeDeliveryAddress(home);
+  const reply = await findSkus(app.hooks, [coffee!]);
+  const [found] = reply.came === 'answer' ? reply.answer : [];
+  await shop.lose('productsByIdentifier');
+  await buyList(app.hooks, [{ skuId: coffee!, found: { ...found!, maximum_units_to_sell: '0' } }]);
+  expect(told()).toBe('No pudimos agregar tu lista: Sin más unidades: Café molido 250 g.');
+});
+
 test('the sizes that are sold out are told apart', async () => {
   await makeDeliveryAddress(home);
   await shop.control('PUT', `stock/${shirtM}`, { stock: 0 });

@@ -22,6 +22,9 @@ const documentsShape: Shape<MasterDataDocument[]> = [
 export const fieldOf = ({ fields }: MasterDataDocument, name: string): string | undefined =>
   fields?.find(({ key }) => key === name)?.value;
 
+/** How many records the platform gives at a time. */
+const pageSize = 100;
+
 /** Reads the records that have this value in a field: those that weren't deleted, or those that were. */
 export async function readDocuments(
   hooks: CompiledHooks,
@@ -33,12 +36,22 @@ export async function readDocuments(
   // The value may come from a link, and must not change the query.
   if (/["\\\r\n]/.test(value)) return answered([]);
   const where = `${field}="${value}" AND active=${!areDeleted}`;
-  const reply = await askAsCustomer(hooks, () =>
-    askHookInTime<{ documents?: MasterDataDocument[] }>(hooks, 'useGetDocuments', {
-      documents: { acronym, fields, where },
-    }),
-  );
-  return readPart(reply, ({ documents }) => ofShape(documentsShape, documents));
+  const found = new Map<string, MasterDataDocument>();
+  for (let page = 1; ; page++) {
+    const reply = await askAsCustomer(hooks, () =>
+      askHookInTime<{ documents?: MasterDataDocument[] }>(hooks, 'useGetDocuments', {
+        documents: { acronym, fields, where, page },
+      }),
+    );
+    const part = readPart(reply, ({ documents }) => ofShape(documentsShape, documents));
+    if (part.came !== 'answer') return part;
+    const before = found.size;
+    for (const document of part.answer) found.set(document.id, document);
+    // A published hook may know no pages, and give the same again.
+    if (part.answer.length < pageSize || found.size === before) {
+      return answered([...found.values()]);
+    }
+  }
 }
 
 /** Gives the id of the new document. */

@@ -5,6 +5,7 @@ import type { CompiledHooks, JsonRecord } from '@/framework/documents';
 import { answered, nothing, type Reply } from '@/framework/requests/Reply';
 import { persistedValue } from '@/framework/storage/persistedValue';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
+import { inParts } from '@/framework/utilities/inParts';
 import { isRecord } from '@/framework/utilities/isRecord';
 
 import { onSignOut } from '../session/onSignOut';
@@ -110,10 +111,8 @@ export async function saveSkus(
 ): Promise<Reply<unknown>> {
   const hasSignedOut = watchForSignOut();
   const lacking = lackingIn(known, skuIds);
-  const replies = await Promise.all(
-    lacking.map((skuId) =>
-      createDocument(hooks, 'WI', { active: 'true', listId, skuId, quantity: 1 }),
-    ),
+  const replies = await writeEach(lacking, (skuId) =>
+    createDocument(hooks, 'WI', { active: 'true', listId, skuId, quantity: 1 }),
   );
   if (hasSignedOut()) return nothing;
   note(
@@ -142,8 +141,8 @@ export async function removeItems(
   items: SavedItem[],
 ): Promise<Reply<unknown>> {
   const hasSignedOut = watchForSignOut();
-  const replies = await Promise.all(
-    items.map(({ id }) => updateDocument(hooks, 'WI', id, { active: 'false' })),
+  const replies = await writeEach(items, ({ id }) =>
+    updateDocument(hooks, 'WI', id, { active: 'false' }),
   );
   if (hasSignedOut()) return nothing;
   const removed = items.filter((_, index) => replies[index]?.came === 'answer');
@@ -153,6 +152,23 @@ export async function removeItems(
   );
   const ids = new Set(items.map(({ id }) => id));
   return conclude(hooks, listId, replies, (left) => !left.some(({ id }) => ids.has(id)));
+}
+
+/**
+ * Writes one record for each, a few at a time: a phone sends no more to one service at once, and what waits for its turn
+ * would count as lost. Once none of them is answered the others aren't tried.
+ */
+async function writeEach<Thing, Answer>(
+  things: Thing[],
+  write: (thing: Thing) => Promise<Reply<Answer>>,
+): Promise<Reply<Answer>[]> {
+  const replies: Reply<Answer>[] = [];
+  for (const part of inParts(things, 20)) {
+    const news = await Promise.all(part.map(write));
+    replies.push(...news);
+    if (news.every(({ came }) => came === 'nothing')) break;
+  }
+  return replies;
 }
 
 /** What came of several writes. Where one got no answer, what the list holds says whether all is done. */

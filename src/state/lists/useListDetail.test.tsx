@@ -50,7 +50,7 @@ const document = (id: string, fields: object) => ({
   fields: Object.entries(fields).map(([key, value]) => ({ key, value })),
 });
 const hooks: any = {
-  async useGetDocuments({ documents: { acronym, where } }: any) {
+  async useGetDocuments({ documents: { acronym, where, page } }: any) {
     if (broken.has(acronym)) return null;
     if (broken.has('silence')) return new Promise(() => {});
     const items = saved.map((skuId, place) => document(`${place}`, { id: `${place}`, skuId }));
@@ -60,7 +60,7 @@ const hooks: any = {
             () => isDeleted === where.includes('active=false'),
           )
         : items.filter(({ id }) => where.includes('"mercado"') && !ended.includes(id));
-    return { useGetDocuments: { documents } };
+    return { useGetDocuments: { documents: documents.slice((page - 1) * 100, page * 100) } };
   },
   async useUpdateDocument({ input }: any) {
     if (broken.has('update')) return { useUpdateDocument: { errors: [{ message: 'No' }] } };
@@ -147,6 +147,12 @@ test('ten SKUs are looked up at a time, each once, and what failed alone is aske
   await retry();
   expect(found()).toEqual(without([]));
   expect(lookUps.slice(3)).toEqual([[...'klmnopqrst']]);
+});
+
+test('a list of more records than the platform tells at a time is whole', async () => {
+  const many = Array.from({ length: 201 }, (_, place) => `${place}`);
+  const { found } = await open(...many);
+  expect(found()).toEqual(many);
 });
 
 test('after a long time each SKU is looked up again, and stays as it was until that has worked', async () => {
