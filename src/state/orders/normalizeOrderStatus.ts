@@ -21,6 +21,10 @@ export interface OrderStatusView extends OrderDescription {
   paymentData?: OrderPayment;
 }
 
+/** Some profiles have the country's code before the number, and some customers live in another country. */
+const withCountry = (phone: string): string =>
+  /^\+(?!57)/.test(phone) ? phone : `(+57) ${phone.replace(/^\+57\s*/, '')}`;
+
 /** Makes the view of an order from the platform's answer; none where that isn't an order. */
 export default function normalizeOrderStatus(answer: unknown): OrderStatusView | undefined {
   const order = asOrder(answer);
@@ -39,8 +43,7 @@ export default function normalizeOrderStatus(answer: unknown): OrderStatusView |
       name: [firstName, lastName].filter(Boolean).join(' '),
       email,
       document,
-      // Some profiles have the country's code before the number.
-      phone: phone ? `(+57) ${phone.replace(/^\+57\s*/, '')}` : '',
+      phone: phone ? withCountry(phone) : '',
     },
     paymentData: order.paymentData?.transactions?.[0]?.payments?.[0],
   };

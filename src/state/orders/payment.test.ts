@@ -8,6 +8,10 @@ test.each([
   [{ paymentMethod: 'Cash', paymentData: {} }, ''],
   [{ paymentMethod: 'Cash', paymentData: { lastDigits: '1' } }, 'Efectivo'],
   [{ paymentMethod: 'Visa', paymentData: credit }, 'Tarjeta de crédito | **** 4242'],
+  [
+    { paymentData: { paymentSystemName: 'Tarjeta de Crédito Norvanta', lastDigits: '4417' } },
+    'Tarjeta de crédito | **** 4417',
+  ],
   [{ paymentData: { lastDigits: '4242' } }, 'Tarjeta de debito | **** 4242'],
   [{}, ''],
 ])('an express order with %j was paid with "%s"', (order, label) => {
@@ -25,7 +29,8 @@ test.each([
   [{ ...credit, paymentSystemName: 'Visa' }, 'Tarjeta de crédito | **** 4242'],
   [{ paymentSystemName: 'Tarjeta de Crédito Norvanta' }, 'Tarjeta de crédito '],
   [{ paymentSystem: '4', lastDigits: '1' }, 'Tarjeta de crédito | **** 1'],
-  [{ paymentSystemName: 'Maestro' }, 'Tarjeta débito '],
+  [{ paymentSystemName: 'Maestro', lastDigits: '1' }, 'Tarjeta débito | **** 1'],
+  [{ paymentSystemName: 'Vale', group: 'giftCard' }, 'Vale'],
 ])('an order of the main store with %j was paid with "%s"', (paymentData, label) => {
   expect(paymentLabel({ paymentData })).toBe(label);
 });

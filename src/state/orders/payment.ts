@@ -39,6 +39,8 @@ const expressLabels: PaymentTable<string> = [
   [({ lastDigits }) => !lastDigits, ''],
   [({ method }) => method?.toLowerCase() === 'cash', 'Efectivo'],
   [({ group }) => group === 'creditCard', 'Tarjeta de crédito {digits}'],
+  // The chain's own card may have a group of its own.
+  [({ name }) => name.includes('Tarjeta de Crédito'), 'Tarjeta de crédito {digits}'],
   [() => true, 'Tarjeta de debito {digits}'],
 ];
 
@@ -54,12 +56,16 @@ const mainStoreLabels: PaymentTable<string> = [
   [({ group }) => group === 'creditCard', 'Tarjeta de crédito {digits}'],
   [({ name }) => name.includes('Tarjeta de Crédito'), 'Tarjeta de crédito {digits}'],
   [({ paymentSystem }) => String(paymentSystem) === '4', 'Tarjeta de crédito {digits}'],
+  // Wallets, vouchers and others without a card.
+  [({ name, lastDigits }) => !!name && !lastDigits, '{name}'],
   [() => true, 'Tarjeta débito {digits}'],
 ];
 
 const labelFrom = (table: PaymentTable<string>) => (order: PaidOrder) => {
-  const digits = order.paymentData?.lastDigits;
-  return findPayment(table, order)!.replace('{digits}', () => (digits ? `| **** ${digits}` : ''));
+  const { lastDigits: digits, paymentSystemName: name = '' } = order.paymentData ?? {};
+  return findPayment(table, order)!
+    .replace('{name}', () => name)
+    .replace('{digits}', () => (digits ? `| **** ${digits}` : ''));
 };
 
 /** What an order of the express store was paid with; empty where there is nothing to say. */

@@ -1,6 +1,13 @@
 import type { OrderStatusView } from './normalizeOrderStatus';
 import type { StoreOrderRecord } from './StoreOrderRecord';
-import { carrierOf, cityText, deliveryText, documentText, windowText } from './storeOrderTexts';
+import {
+  carrierOf,
+  cityText,
+  deliveryText,
+  documentText,
+  lastWindow,
+  windowText,
+} from './storeOrderTexts';
 
 const window = (start?: string, end?: string): StoreOrderRecord => ({
   shippingData: {
@@ -19,6 +26,15 @@ test.each([
   [undefined, undefined, ''],
 ])('an order that comes from %s to %s comes "%s"', (start, end, text) => {
   expect(windowText(window(start, end))).toBe(text);
+});
+
+test('an order is there once its last part has come', () => {
+  const [today, later] = ['2024-05-03T10:30:00Z', '2024-05-08T18:00:00Z'].map((endDateUtc) => ({
+    deliveryWindow: { endDateUtc },
+  }));
+  const last = (...logisticsInfo: object[]) => lastWindow({ shippingData: { logisticsInfo } });
+  expect(last(later!, today!)).toEqual(later!.deliveryWindow);
+  expect(last({}, today!)).toBeUndefined();
 });
 
 test.each([

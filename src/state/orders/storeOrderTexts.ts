@@ -11,6 +11,17 @@ import type { StoreOrderRecord } from './StoreOrderRecord';
 const deliveryOf = (record?: StoreOrderRecord) => record?.shippingData?.logisticsInfo?.[0];
 
 /**
+ * The hours in which the last part of an order comes: an appliance can take days longer than the groceries beside it. None
+ * if a part has none, as with a partner's carrier.
+ */
+export const lastWindow = (record?: StoreOrderRecord) =>
+  record?.shippingData?.logisticsInfo
+    ?.map(({ deliveryWindow }) => deliveryWindow)
+    // Sorting puts what is undefined last.
+    .sort((one, other) => (one?.endDateUtc ?? '').localeCompare(other?.endDateUtc ?? ''))
+    .at(-1);
+
+/**
  * Between which hours an order comes, such as "8:00AM - 10:30AM". The times are written as UTC but mean Colombia's
  * hours, so they are taken as written.
  */

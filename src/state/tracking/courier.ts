@@ -18,7 +18,7 @@ export interface CourierStatus {
 }
 
 export const isDelivered = ({ name, checked }: CourierStatus): boolean =>
-  name === 'ENTREGA' && checked === true;
+  name.toUpperCase() === 'ENTREGA' && checked === true;
 
 /** The step that an order is at. For a cancelled order the courier refuses to answer. */
 export const readStatus = (hooks: CompiledHooks, orderId: string): Promise<Reply<CourierStatus>> =>

@@ -308,7 +308,7 @@ test('an order at a step of another name has no card', async () => {
   expect(sees('Orden en curso')).toBe(false);
 });
 
-test('the notice of an order that has come names the present hour where the courier names none', async () => {
+test('the notice of an order that has come names no hour where the courier names none', async () => {
   const status = { name: 'ENTREGA', checked: true, start_date: '', id: 1 };
   app.hooks = {
     ...app.hooks,
@@ -317,7 +317,7 @@ test('the notice of an order that has come names the present hour where the cour
   render(home());
   await buy();
   await settle();
-  expect([sees(delivered), sees('10:00 A.M.')]).toEqual([true, true]);
+  expect([sees(delivered), sees('Hora de entrega')]).toEqual([true, false]);
 });
 
 test.each([

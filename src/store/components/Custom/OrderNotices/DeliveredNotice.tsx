@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useEffectEvent, useState } from 'react';
+import { Fragment, useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
@@ -11,7 +11,7 @@ import { OrderNotice, sheetNames, small, type StoreNotices, useIsSmallScreen } f
 interface FactsProps {
   store: StoreNotices;
   orderId: string;
-  /** How long it took. */
+  /** How long it took; 0 where nobody knows. */
   minutes?: number;
   /** When it came, as the courier tells it; missing where nobody knows. */
   end?: string;
@@ -31,14 +31,11 @@ export const DeliveredNotice = ({ onClose, ...facts }: FactsProps & { onClose: (
   </OrderNotice>
 );
 
-/**
- * Is mounted only when the notice opens, so that `openedAt` is right even if the notice had to wait for another one.
- */
+/** Is mounted only when the notice opens, which may have to wait for another one. */
 function Facts({ store, orderId, minutes, end, onOpen }: FactsProps) {
   const sheet = useStyles(sheetNames[store].Delivered);
   const isSmall = useIsSmallScreen();
-  const [openedAt] = useState(() => new Date());
-  const arrival = end === undefined ? undefined : (readTime(end) ?? openedAt);
+  const arrival = readTime(end);
   const tellOpening = useEffectEvent(() => onOpen?.());
   useEffect(() => void tellOpening(), []);
 
@@ -48,7 +45,7 @@ function Facts({ store, orderId, minutes, end, onOpen }: FactsProps) {
       text: orderId,
       styles: [sheet.orderIdContainer, sheet.textOrderIdTitle, sheet.textOrderId],
     },
-    minutes !== undefined && {
+    !!minutes && {
       title: 'Tiempo de entrega',
       text: `${minutes} minutos`,
       styles: [sheet.deliveredTimeContainer, sheet.deliveredTimeTitle, sheet.deliveredTimeText],

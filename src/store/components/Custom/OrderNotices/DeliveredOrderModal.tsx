@@ -15,7 +15,7 @@ export function DeliveredOrderModal() {
       store="ordersStatuses"
       orderId={orderId}
       minutes={minutes}
-      end={status.end_date ?? ''}
+      end={status.end_date}
       onOpen={() => noteDeliveryTold(orderId)}
       onClose={() =>
         stateMachines.send('cartManager', 'REMOVE_USER_ORDER_IN_PROGRESS', { orderId })

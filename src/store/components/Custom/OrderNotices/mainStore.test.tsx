@@ -69,6 +69,14 @@ describe('that an order has come', () => {
     expect(screen.queryByText('Fecha de entrega')).toBeNull();
   });
 
+  test('tells no hour when the courier hasn’t noted any', async () => {
+    courierTells({ name: 'ENTREGA', checked: true, end_date: '--/--/-- - --:--:--' });
+    render(<DeliveredOrderModalNRV orderId="1500-01" statusOrder="Entregado" />);
+    await wait();
+    screen.getByText('#1500-01');
+    expect(screen.queryByText('Hora de entrega')).toBeNull();
+  });
+
   const field = (
     <Modal>
       <TextInput />

@@ -155,6 +155,7 @@ describe('in the express store', () => {
     [{ ...card, lastDigits: null, installments: 0 }, 'Visa', ['Tarjeta de crédito'], 'Mastercard'],
     [{ group: 'PSE', installments: 1 }, 'PSE', ['PSE'], ''],
     [{ group: 'cash', installments: 1 }, 'Cash', ['Efectivo'], ''],
+    [{ group: 'debitCard', installments: 1 }, 'Maestro', ['Maestro', '01 Cuotas'], ''],
     [{}, undefined, ['Medio de pago'], ''],
   ])('a payment %j', (payment, paymentMethod, texts, logo) => {
     draw({ ...express, data: [order(payment)], paymentMethod });

@@ -3,7 +3,7 @@ import { StyleSheet, type TextStyle, View } from 'react-native';
 
 import { settings } from '@/device/settings';
 import { formattedNumber } from '@/state/orders/amounts';
-import { installmentsText } from '@/state/orders/payment';
+import { installmentsText, paymentName } from '@/state/orders/payment';
 import { formatDateAndHours, readTime } from '@/state/orders/times';
 import { isSaid, saidOnly } from '@/state/session/normalizeUser';
 import { VrumoLogo } from '@/store/components/common/Icons/storeLogos';
@@ -110,7 +110,7 @@ function PaymentSection({ data, paymentMethod }: OrderDetailProps) {
   // PSE and cash payments have one instalment on the platform too, which isn't shown.
   const hasInstallments = group !== 'PSE' && !isCash;
 
-  let label = ' ';
+  let label = paymentName(paymentMethod) || ' ';
   if (isCash) label = 'Efectivo';
   else if (isCard) label = `Tarjeta de crédito${lastDigits ? ` | **** ${lastDigits}` : ''}`;
   else if (group === 'PSE') label = 'PSE';

@@ -12,6 +12,7 @@ import {
   cityText,
   deliveryText,
   documentText,
+  lastWindow,
   windowText,
 } from '@/state/orders/storeOrderTexts';
 import { icons } from '@/store/components/common/Icons/icons';
@@ -108,7 +109,7 @@ function Notices({ order, tracking }: OrderDetailsProps) {
       <DeliveredOrderModalNRV orderId={order.orderId} statusOrder={step} />
       {!isDelivered && (
         <DelayedOrderModalNRV
-          deliveryWindow={record?.shippingData?.logisticsInfo?.[0]?.deliveryWindow}
+          deliveryWindow={lastWindow(record)}
           estimateDate={order.estimateDate}
           // The first status never changes, so the notice shows once for each visit and not again with each step.
           statusOrder={courier?.first?.name}
