@@ -15,6 +15,7 @@ test.each([
   [titledLink, collection, 'Super ofertas', true, `/vrumo/${collection}&name=Super%20ofertas`],
   [titledLink, `vrumo/${despensa}`, '', true, `/vrumo/${despensa}`],
   [titledLink, despensa, '', false, `/${despensa}`],
+  [listLink, '/product/arroz/p', 'Arroz', true, '/product/arroz/p'],
   [listLink, null, 'Despensa', false, '/'],
   [titledLink, 5, '', false, '/5'],
 ])('%p of %s, named %s', (write, link, name, isExpress, path) => {

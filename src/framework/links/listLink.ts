@@ -7,7 +7,7 @@ export const isCollection = (link: unknown): boolean => String(link).includes('c
  * mustn't end the app at a press.
  */
 export function titledLink(link: unknown, title: string | undefined, isExpress: boolean): string {
-  const path = String(link ?? '');
+  const path = String(link ?? '').replace(/^\/+/, '');
   const name = title ? `${path.includes('?') ? '&' : '?'}name=${encodeURIComponent(title)}` : '';
   // Each store has its own lists; a product has one page for both. Some content names the express store itself.
   const store = isExpress && !/^(product|vrumo)\//.test(path) ? '/vrumo/' : '/';

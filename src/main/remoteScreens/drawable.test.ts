@@ -22,6 +22,11 @@ test.each<[string, boolean, BlockNode[]]>([
     [header, { componentName: 'if-vrumo', children: [title], childrenNotVrumo: [] }],
   ],
   [
+    'a title beside what the main store lacks',
+    false,
+    [header, title, { componentName: 'if-vrumo', children: [shelf] }],
+  ],
+  [
     'a title beside a newer version’s shelf',
     false,
     [header, title, { componentName: 'next-shelf' }],

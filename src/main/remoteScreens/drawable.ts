@@ -13,13 +13,15 @@ export function drawable(content: Blocks = {}): Blocks {
 }
 
 function isDrawable(name: string, children: BlockNode[]): boolean {
-  const isKnown = isAllKnown(children, sharedComponents);
   const isEntrance = entrances.includes(name);
-  const isWhole = !isEntrance || (isKnown && leadsOn(name, children));
-  // Beside what this version lacks a title says nothing.
-  const noticeIsEnough = isKnown && !isEntrance && hasWayOut(name, children);
+  const isKnown = () => isAllKnown(children, sharedComponents);
+  const isWhole = !isEntrance || (isKnown() && leadsOn(name, children));
   const shown = children.filter(isForAll);
-  if (isWhole && hasContent(shown, sharedComponents, noticeIsEnough)) return true;
+  if (isWhole && hasContent(shown, sharedComponents)) return true;
+  // Beside what this version or the main store lacks a title says nothing.
+  const isForBoth = shown.length === children.length;
+  const mayBeNotice = !isEntrance && isForBoth && hasWayOut(name, children) && isKnown();
+  if (mayBeNotice && hasContent(shown, sharedComponents, true)) return true;
   if (__DEV__) console.error(`The remote "${name}" is refused: it can't be drawn`);
   return false;
 }

@@ -10,9 +10,10 @@ import type { PromotionProduct } from './Promotion';
 export function promotionPath([first]: PromotionProduct[], title?: string): string | undefined {
   const address = first?.categoria ?? '';
   if (address.includes('productClusterIds')) {
-    // The store's own address can have numbers too.
-    const id = /\d+/.exec(address.replace(/^\w+:\/\/[^/]+/, ''));
-    return id ? titledLink(`plp-search?collection=${id[0]}`, title, false) : undefined;
+    // The store's own address can have numbers too, and so can the names of its departments.
+    const path = address.replace(/^\w+:\/\/[^/]+/, '');
+    const [, id] = /(?:[/:=]|%3A)(\d+)(?![\w-])/i.exec(path) ?? /(\d+)/.exec(path) ?? [];
+    return id ? titledLink(`plp-search?collection=${id}`, title, false) : undefined;
   }
   const [, place] = address.split(`${settings.NORVANTA_WEB_STORE}/`);
   return place && /^[^/?]+\/p($|[/?])/.test(place) ? `/product/${place}` : undefined;

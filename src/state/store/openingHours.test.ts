@@ -45,6 +45,12 @@ test('so it is without a word on its deliveries', () => {
   expect(isExpressOpen()).toBe(false);
 });
 
+test('the hours count wherever the content team has put their benefit', () => {
+  const dateShow = { monday: [{ start: '07:00', end: '21:00' }] };
+  useCmsConfigStore.getState().setContext({ pdpBenefits: [{}, {}, { dateShow }] as any });
+  expect(isExpressOpen(monday('12:00'))).toBe(true);
+});
+
 test.each([
   ['07:00', '06:30', 'hoy a las 7:00 a. m.'],
   ['07:00', '21:30', 'mañana a la 1:05 p. m.'],

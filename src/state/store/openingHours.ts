@@ -1,6 +1,6 @@
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 
-import type { OpeningHours } from '../machines/cmsManager/types';
+import type { OpeningHours, ProductBenefit } from '../machines/cmsManager/types';
 
 const weekdays = [
   'sunday',
@@ -15,9 +15,15 @@ const weekdays = [
 /** The phone's weekday, as content names it. */
 export const getDayOfWeek = (day = new Date()) => weekdays[day.getDay()]!;
 
-/** The express store's hours on a day: the second benefit has them, and of a day's list the first ones count. */
+/** The benefit that tells the express store's hours: the second one, unless the content team has moved it. */
+export const benefitWithHours = (benefits: ProductBenefit[] = []): ProductBenefit | undefined =>
+  [benefits[1], ...benefits].find((benefit) => benefit?.dateShow);
+
+/** The express store's hours on a day, of whose list the first ones count. */
 export const hoursOn = (day: Date): Partial<OpeningHours> | undefined =>
-  useCmsConfigStore.getState().context?.pdpBenefits?.[1]?.dateShow?.[getDayOfWeek(day)]?.[0];
+  benefitWithHours(useCmsConfigStore.getState().context?.pdpBenefits)?.dateShow?.[
+    getDayOfWeek(day)
+  ]?.[0];
 
 const minutesOf = (time = ''): number => {
   const [hours = NaN, minutes = NaN] = time.split(':').map(Number);

@@ -129,7 +129,7 @@ export interface ProductBenefit {
 export type Weekday =
   'monday' | 'tuesday' | 'wednesday' | 'thursday' | 'friday' | 'saturday' | 'sunday';
 
-/** Times such as "07:00". Equal ones mean the whole day; an earlier end lies on the next day. */
+/** Times such as "07:00". Equal ones mean the whole day; an earlier end lies in the morning of the same day. */
 export interface OpeningHours {
   start: string;
   end: string;

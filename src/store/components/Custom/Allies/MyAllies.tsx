@@ -44,7 +44,7 @@ function Allies() {
       ) : (
         <List
           data={allies}
-          keyExtractor={({ id }) => id}
+          keyExtractor={({ id }, place) => `${id} ${place}`}
           estimatedItemSize={500}
           renderItem={({ item }) => <AllyCard ally={item} />}
           ListEmptyComponent={

@@ -1,6 +1,6 @@
 import type { MegaMenuEntry } from '@/state/machines/cmsManager/types';
 
-import { type MenuPage, nextPage, recommenderFilter, topPage } from './menuPages';
+import { listOf, type MenuPage, nextPage, recommenderFilter, topPage } from './menuPages';
 
 const entry = (name: string, fields: Partial<MegaMenuEntry> = {}): MegaMenuEntry => ({
   name,
@@ -50,6 +50,15 @@ test.each([
     categories.values.find((one) => one.name === name)!,
   );
   expect([page.section, names(page)]).toEqual(['SubCategorias', values]);
+});
+
+test.each<[Partial<MegaMenuEntry>, string]>([
+  [{ path: 'plp-search/moda', collection: '7' }, 'plp-search/moda'],
+  [{ path: ' ', collection: '7', department: 'moda' }, 'plp-search/?collection=7'],
+  [{ department: 'moda', category: 'mujer', subCategory: '' }, 'plp-search/moda/mujer'],
+  [{}, 'plp-search/?term=Ropa%20c%C3%B3moda'],
+])('the list of an entry with %j is "%s"', (fields, path) => {
+  expect(listOf(entry('Ropa cómoda', fields))).toBe(path);
 });
 
 test('recommends by what the first shelf holds, as deep as the customer went', () => {

@@ -41,8 +41,14 @@ export function nextPage(from: MenuPage, entry: MegaMenuEntry) {
 }
 
 /** The list of all that an entry holds. One whose place in the catalogue isn't told is searched for. */
-export const listOf = ({ path, name = '' }: MegaMenuEntry): string =>
-  path?.trim() || `plp-search/?term=${encodeURIComponent(name)}`;
+export function listOf({ path, name = '', collection, ...entry }: MegaMenuEntry): string {
+  if (path?.trim()) return path.trim();
+  if (collection) return `plp-search/?collection=${collection}`;
+  const slugs = [entry.department, entry.category, entry.subCategory].filter(Boolean);
+  return slugs.length > 0
+    ? ['plp-search', ...slugs].join('/')
+    : `plp-search/?term=${encodeURIComponent(name)}`;
+}
 
 /** What the shelf of recommendations above a column of shelves is chosen by. */
 export function recommenderFilter({ values: [first], lastName }: MenuPage) {

@@ -2,13 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { Sheet } from '@/framework/documents';
-import { formatHours, hoursOn } from '@/state/store/openingHours';
+import { benefitWithHours, formatHours, hoursOn } from '@/state/store/openingHours';
 import { Image, Text } from '@/store/components/common/primitives';
 
 /** What the express store promises: how soon, until when, and how to pay. */
 export function BenefitsPDP({ style }: { style: Sheet }) {
   const benefits = useCmsConfigStore(({ context }) => context?.pdpBenefits) ?? [];
   const today = hoursOn(new Date());
+  const place = benefits.indexOf(benefitWithHours(benefits)!);
   return (
     <View style={[style.containerBenefits, styles.apart]}>
       {benefits.map(({ image, img, text, textTitle }, index) => (
@@ -19,7 +20,7 @@ export function BenefitsPDP({ style }: { style: Sheet }) {
               {text}
             </Text>
             <Text style={style.textBenefitTwo} maxFontSizeMultiplier={1.2}>
-              {index === 1 && today ? formatHours(today) : textTitle}
+              {index === place && today ? formatHours(today) : textTitle}
             </Text>
           </View>
         </View>

@@ -53,8 +53,9 @@ export function PartBody({ part, onPress, children }: PartBodyProps) {
 /** In points, and no more than the window has room for between the system's bars. */
 function sizeOf({ width = 'full', height = 'full' }: PopUpImage, bars: number) {
   const window = windowSize();
+  // What is no size, such as "100%", counts as "full": a picture of no size would leave nothing to press.
   const fit = (side: number | 'full', whole: number) =>
-    Math.min(side === 'full' ? Infinity : side, whole * 0.9);
+    Math.min(Number(side) > 0 ? Number(side) : Infinity, whole * 0.9);
   return { width: fit(width, window.width), height: fit(height, window.height - bars) };
 }
 

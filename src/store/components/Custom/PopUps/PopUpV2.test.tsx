@@ -160,15 +160,18 @@ test.each<[string, CombinedProps, address: string, stays: boolean]>([
   expect(shown() !== undefined).toBe(stays);
 });
 
-test('a picture as high as the screen leaves the system’s bars alone, and its cross below them', async () => {
+test('a picture as large as the screen leaves the system’s bars alone, and its cross below them', async () => {
   Dimensions.set({ window: { width: 390, height: 844, scale: 3, fontScale: 1 } });
-  const imageBackgroundPromo = { ...picture, height: 'full' as const };
+  // A width that is none counts as the screen's.
+  const imageBackgroundPromo = { ...picture, width: '100%' as 'full', height: 'full' as const };
   await draw(
     <SafeAreaInsetsContext value={{ top: 47, bottom: 34, left: 0, right: 0 }}>
       <PopUpV2 props={{ ...promotion, imageBackgroundPromo }} />
     </SafeAreaInsetsContext>,
   );
-  expect(screen.UNSAFE_getByType(Image).props.height).toBeCloseTo(0.9 * (844 - 47 - 34));
+  const { width, height } = screen.UNSAFE_getByType(Image).props;
+  expect(width).toBeCloseTo(0.9 * 390);
+  expect(height).toBeCloseTo(0.9 * (844 - 47 - 34));
 });
 
 test('a promotion that is followed is counted', async () => {

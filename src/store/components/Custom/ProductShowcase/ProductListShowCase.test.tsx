@@ -183,9 +183,10 @@ test('grows while it is scrolled, also past a failure', async () => {
 test('what the shelf leaves open, its screen says', async () => {
   mockRoute.params = { department: 'hogar', category: 'cocina', term: 'olla', collection: '9' };
   useSearch.mockResolvedValue(page('abc'));
-  await open({ department: 'moda', collection: '13361,Precios rojos' });
+  await open({ department: 'moda', brand: 'hilazo', collection: '13361,Precios rojos' });
+  const { term, category } = mockRoute.params as Record<string, string>;
   expect(asked()).toEqual([
-    { department: 'moda', category: 'cocina', collection: '13361', term: 'olla', from: 0, to: 8 },
+    { department: 'moda', category, brand: 'hilazo', collection: '13361', term, from: 0, to: 8 },
   ]);
 });
 
@@ -289,10 +290,12 @@ describe('the home', () => {
 
 describe('the most popular products', () => {
   test('come from two answers at the most, each that can be bought once', async () => {
-    useGetMostPopular.mockResolvedValue(recommend('abcdef'));
+    useGetMostPopular.mockResolvedValueOnce(recommend('zabcdef'));
+    useGetMostPopular.mockResolvedValue(recommend('fghijklm'));
     useProductsByIdentifier
       .mockResolvedValueOnce({
-        useProductsByIdentifier: { productsByIdentifier: [...goods('z', 0), ...goods('abcdef')] },
+        // The number of "q" is that of a SKU of another product.
+        useProductsByIdentifier: { productsByIdentifier: [...goods('z', 0), ...goods('qabcdef')] },
       })
       .mockResolvedValue(found('fghijklm'));
     await open({ isMostPopular: true });

@@ -29,6 +29,7 @@ export async function findShelfProducts(
       department: wish.department || place.department,
       category: wish.category || place.category,
       subCategory: wish.subCategory || place.subCategory,
+      brand: wish.brand || place.brand,
       collection: collectionId(wish.collection) || place.collection,
       ...range,
       ...(isExpress && (await expressSession(true))),

@@ -3,6 +3,7 @@ export interface ShelfFilter {
   department?: string;
   category?: string;
   subCategory?: string;
+  brand?: string;
   collection?: string;
 }
 

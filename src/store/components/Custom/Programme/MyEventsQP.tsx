@@ -49,7 +49,7 @@ function OwnEvents() {
     <View style={sheet.mainContainer}>
       <List
         data={events?.filter(({ activo }) => activo) ?? []}
-        keyExtractor={({ idEventoRedencion }) => String(idEventoRedencion)}
+        keyExtractor={({ idEventoRedencion }, place) => `${idEventoRedencion} ${place}`}
         estimatedItemSize={400}
         renderItem={({ item }) => (
           <EventCard

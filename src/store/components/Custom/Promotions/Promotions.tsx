@@ -32,7 +32,8 @@ export function Promotions({ promotions, family, top, instead }: PromotionsProps
     <List
       style={styles.list}
       data={shown}
-      keyExtractor={({ id }) => String(id)}
+      // With its place: of several with the same id the list would show the last one alone.
+      keyExtractor={({ id }, place) => `${id} ${place}`}
       estimatedItemSize={400}
       renderItem={({ item }) => <PromotionCard promotion={item} family={family} />}
       showsVerticalScrollIndicator={false}

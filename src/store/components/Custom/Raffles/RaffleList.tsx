@@ -19,7 +19,7 @@ export function RaffleList({ raffles, points, raffleStatus }: RaffleListProps) {
   return (
     <List
       data={raffles}
-      keyExtractor={({ id }) => String(id)}
+      keyExtractor={({ id }, place) => `${id} ${place}`}
       estimatedItemSize={180}
       renderItem={({ item }) => (
         <View style={styles.row}>

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
 function useOpen({ href, name, image, analyticsTag }: BannerItem) {
   const openBanner = useOpenBanner();
   return () => {
-    openBanner(href, name, /http/.test(href));
+    openBanner(href, name);
     logBannerClick(analyticsTag || 'slider', href, image, 'Evento de CLICK BANNER registrado:');
   };
 }

@@ -21,11 +21,12 @@ export function usePages({ count, width, pageWidth = width }: Pages) {
 
   const turnTo = useCallback(
     (next: number, animated: boolean) => {
-      target.current = next * pageWidth;
+      // The strip stops at its end.
+      target.current = Math.min(next * pageWidth, Math.max(0, count * pageWidth - width));
       strip.current?.scrollTo({ x: target.current, animated });
       setPosition(next);
     },
-    [pageWidth],
+    [count, pageWidth, width],
   );
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -19,6 +19,10 @@ jest.mock('@/framework/commerce/useCommons', () => ({
     StateMachine: { getData: () => ({ context: { settings: mockSettings } }) },
   }),
 }));
+jest.mock('@/framework/navigation/linkTo', () => ({
+  ...jest.requireActual('@/framework/navigation/linkTo'),
+  hasRoute: (path: string) => path === '/know-more-qp',
+}));
 jest.mock('@/framework/screens/useChildren', () => ({ useChildren: () => [] }));
 jest.mock('@/device/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
@@ -50,6 +54,7 @@ describe('a banner', () => {
     [medicines, 'main', `/${medicines}`],
     [medicines, 'express', `/vrumo/${medicines}`],
     [collection, 'express', `/vrumo/${collection}&name=H%26M`],
+    ['know-more-qp', 'express', '/know-more-qp'],
   ])('opens %s in the %s store', (redirectionUrl, store, path) => {
     if (store === 'express') mockSettings = [{ active: false }, { active: true }];
     render(<CmsLink props={{ ...props, redirectionUrl }} />);
@@ -57,10 +62,10 @@ describe('a banner', () => {
     expect(mockLinkTo.mock.calls).toEqual([[path]]);
   });
 
-  test('opens an outside page with the system, and stays quiet when that fails', async () => {
+  test.each(['external', 'internal'])('opens an outside page quietly (%s)', async (variantUrl) => {
     jest.mocked(openUrl).mockRejectedValueOnce(new Error());
     const redirectionUrl = 'https://example.co/a?collection=1';
-    render(<CmsLink props={{ ...props, variantUrl: 'external', redirectionUrl }} />);
+    render(<CmsLink props={{ ...props, variantUrl, redirectionUrl }} />);
     await act(async () => fireEvent.press(screen.getByRole('link')));
     expect(openUrl).toHaveBeenCalledWith(redirectionUrl);
     expect(mockLinkTo).not.toHaveBeenCalled();
