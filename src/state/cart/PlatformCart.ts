@@ -129,9 +129,11 @@ export class PlatformCart {
       wished: CartItem[],
     ) => {
       const expected = withWishes(lines, wished);
-      // The answer can lack a detail of a product, and says so beside the lines: the cart has changed all the same.
-      this.keep(cart?.items, answer, expected);
-      if (this.hasNewTwin || answer.errors) await this.read(signal).catch(() => undefined);
+      // An answer can lack what can't be read of a product, and says so beside the lines: the cart has changed all the
+      // same, and a read tells all of it.
+      if (cart && answer.errors) await this.read(signal);
+      else this.keep(cart?.items, answer, expected);
+      if (this.hasNewTwin) await this.read(signal).catch(() => undefined);
       onOutcome({
         messages: cart?.messages?.generalMessages,
         lacks: lackingOf(wished, expected, this.lines),

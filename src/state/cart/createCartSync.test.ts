@@ -7,6 +7,7 @@ import type { CartStoreState } from './CartStoreState';
 import { normalizeProducts } from './requests/normalizeProducts';
 import type { Platform } from './testing/Platform';
 import { line, notices, openCart, pass, product, startCart } from './testing/openCart';
+import type { OrderFormLine } from './types';
 
 const report = jest.spyOn(crashReporter, 'setAttributes');
 const kindsOfReports = () =>
@@ -161,20 +162,25 @@ test.each([
   expect(cart()).toMatchObject({ items: [{ quantity: 2 }, {}, {}], queuedItems: [] });
 });
 
-test('an answer that lacks a detail of a product counts all the same', async () => {
+test.each([
+  ['a detail of a product', (lines: unknown[]) => lines],
+  ['a line', ([, ...others]: unknown[]) => [null, ...others]],
+])('an answer that lacks %s counts all the same', async (_, leave) => {
   const { cart, platform } = await openCart(groceries);
   const change = platform.requests.updateItemsToCartFetch;
   const sending = jest
     .spyOn(platform.requests, 'updateItemsToCartFetch')
-    .mockImplementation(async (...wishes) => ({
-      ...(await change(...wishes)),
-      errors: [{ message: 'No specifications' }],
-    }));
+    .mockImplementation(async (...wishes) => {
+      const cart = (await change(...wishes)).data!.updateItems!;
+      const updateItems = { ...cart, items: leave(cart.items!) as OrderFormLine[] };
+      return { data: { updateItems }, errors: [{ message: 'No specifications' }] };
+    });
   await cart().incrementQuantity('A');
   notices();
-  expect(await cart().settle()).toBe(true);
+  await pass(10_000);
   expect(notices()).toEqual([]);
   expect(sending).toHaveBeenCalledTimes(1);
+  expect(cart().items).toMatchObject([{ id: 'Arroz', quantity: 2 }, {}, {}]);
 });
 
 test('what is put into the cart and taken out again is never sent', async () => {
