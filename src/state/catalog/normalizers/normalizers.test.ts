@@ -186,6 +186,8 @@ test.each([
   ['2026-01 Paga 1 - Lleva 2 al 50%', '1 2'],
   ['Paga 2 - 50% en el segundo', undefined],
   ['Paga en 12 cuotas - 0% de interés', undefined],
+  ['Paga en 3 cuotas - sin interés hasta 2026', undefined],
+  ['Paga 2 - 3', '2 3'],
 ])('the offer "%s" is %s', (name, expected) => {
   const offered = inList(product([sku('1', seller({ discountHighlights: [{ name }] }))]));
   const { payX, getY } = offered.payXGetYFlagItem?.buyOneGetOne ?? {};
