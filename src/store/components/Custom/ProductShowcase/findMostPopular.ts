@@ -67,13 +67,12 @@ function askService(
 ) {
   /** The ids of all that was recommended. */
   const named = new Set<string>();
-  /** The service names products. SKUs of others can have the same numbers, and count where it names nothing else. */
+  /** The service names products. SKUs of others can have the same numbers. */
   async function find(ids: string[]) {
     const found = await findByIdentifier(hooks, 'useProductsByIdentifier', ids);
-    return readPart(found, (products) => {
-      const own = products.filter(({ productId }) => ids.includes(productId ?? ''));
-      return own.length > 0 ? own : products;
-    });
+    return readPart(found, (products) =>
+      products.filter(({ productId = '' }) => ids.includes(productId)),
+    );
   }
 
   async function recommend(): Promise<Reply<string[]>> {
