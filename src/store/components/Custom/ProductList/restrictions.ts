@@ -24,7 +24,10 @@ export function readRestrictions({ category, subCategory }: Place = {}): Restric
 
 const energyDrinksCollection = '25239';
 
-/** The collections that the menu has under the name of liquor, wherever the content team has put it. */
+/** Not "Bebidas no alcohólicas", and not "Copas para vino". */
+const liquor = /licor|vinos|^vino|cerveza|aguardiente|whisky|\bron\b|bebidas alcoholicas/;
+
+/** The collections that the menu has under a name of liquor, wherever the content team has put it. */
 export const liquorCollections = (menu?: Partial<MegaMenu>): string[] =>
   extractCollections(menu?.departments ?? []);
 
@@ -33,8 +36,8 @@ function extractCollections(entries: MegaMenuEntry[], isWithinLiquor = false): s
     console.warn('⚠️ extractCollections recibió un valor no iterable:', entries);
     return [];
   }
-  return entries.flatMap(({ name, collection, children }) => {
-    const isLiquor = isWithinLiquor || /licor|vinos|cerveza|alcoh[oó]lica/i.test(name ?? '');
+  return entries.flatMap(({ name, category, collection, children }) => {
+    const isLiquor = isWithinLiquor || liquor.test(withoutAccents(`${name},${category}`));
     return [
       ...(isLiquor && collection ? [String(collection)] : []),
       ...extractCollections(children ?? [], isLiquor),
