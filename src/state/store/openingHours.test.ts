@@ -47,7 +47,8 @@ test('so it is without a word on its deliveries', () => {
 
 test('the hours count wherever the content team has put their benefit', () => {
   const dateShow = { monday: [{ start: '07:00', end: '21:00' }] };
-  useCmsConfigStore.getState().setContext({ pdpBenefits: [{}, {}, { dateShow }] as any });
+  const pdpBenefits = [{}, { dateShow: { monday: [] } }, { dateShow }] as any;
+  useCmsConfigStore.getState().setContext({ pdpBenefits });
   expect(isExpressOpen(monday('12:00'))).toBe(true);
 });
 

@@ -17,7 +17,9 @@ export const getDayOfWeek = (day = new Date()) => weekdays[day.getDay()]!;
 
 /** The benefit that tells the express store's hours: the second one, unless the content team has moved it. */
 export const benefitWithHours = (benefits: ProductBenefit[] = []): ProductBenefit | undefined =>
-  [benefits[1], ...benefits].find((benefit) => benefit?.dateShow);
+  [benefits[1], ...benefits].find(
+    (benefit) => Object.values(benefit?.dateShow ?? {}).flat().length > 0,
+  );
 
 /** The express store's hours on a day, of whose list the first ones count. */
 export const hoursOn = (day: Date): Partial<OpeningHours> | undefined =>

@@ -14,7 +14,7 @@ export function withSoundSections(content: JsonRecord): JsonRecord {
   const { fields } = (examplePlace ??= placeOf([sectionExamples])!);
   const sections = Object.entries(content).map(([name, section]) => {
     try {
-      return [name, readLike(section, fields.get(name), name === ordered)];
+      return [name, readLike(section, fields.get(name), name === whole)];
     } catch (error) {
       if (__DEV__) console.error(`The content configuration's "${name}" is refused:`, error);
       return [name, valueAt(shippedContent, [name])];
@@ -32,8 +32,8 @@ interface Place {
 
 let examplePlace: Place | undefined;
 
-/** In this section the order counts: its second entry has the express store's hours. */
-const ordered = 'pdpBenefits';
+/** This section counts as a whole: without the entry that has the express store's hours that store would be closed. */
+const whole = 'pdpBenefits';
 
 /** The place that holds the examples, of which the first one's kind counts. Not all of them need to have each field. */
 function placeOf(examples: any[]): Place | undefined {
@@ -50,7 +50,7 @@ function placeOf(examples: any[]): Place | undefined {
  * The value, if it is of its place's kind. A field without a value is left out, which every reader
  * expects, and a number may stand for a text.
  */
-function readLike(value: any, place: Place | undefined, isOrdered: boolean): unknown {
+function readLike(value: any, place: Place | undefined, isWhole: boolean): unknown {
   if (value === null) throw new TypeError('null has no place there');
   const kind = kindOf(value);
   if (place && kind !== place.kind) {
@@ -58,12 +58,12 @@ function readLike(value: any, place: Place | undefined, isOrdered: boolean): unk
     throw new TypeError(`${JSON.stringify(value)} is no ${place.kind}`);
   }
   if (kind === 'list') {
-    const read = (entry: unknown) => readLike(entry, place?.entry, isOrdered);
-    return isOrdered ? value.map(read) : readEach(value, read);
+    const read = (entry: unknown) => readLike(entry, place?.entry, isWhole);
+    return isWhole ? value.map(read) : readEach(value, read);
   }
   if (kind !== 'object') return value;
   const fields = Object.entries(value).flatMap(([name, field]) =>
-    field === null ? [] : [[name, readLike(field, place?.fields.get(name), isOrdered)]],
+    field === null ? [] : [[name, readLike(field, place?.fields.get(name), isWhole)]],
   );
   return Object.fromEntries(fields);
 }
