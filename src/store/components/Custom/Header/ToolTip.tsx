@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { takeFocus } from '@/device/keyboardFocus';
 import { outOfReach } from '@/device/modal/Coverable';
 import type { Sheet } from '@/framework/documents';
+import { sideOf } from '@/framework/utilities/sideOf';
 import { Button, Image, Text } from '@/store/components/common/primitives';
 import { boldLetters, touchSize } from '@/theme/looks';
 
@@ -105,8 +106,8 @@ const edge = 12;
 
 /** The picture's size, or less where the screen has no room for it. */
 function fit(picture: ToolTipPicture, { screen, anchor }: Frames, bottom: number) {
-  const width = picture.width === 'full' ? screen.width * 0.9 : picture.width;
-  const height = picture.height === 'full' ? screen.height * 0.9 : picture.height;
+  const width = sideOf(picture.width, screen.width);
+  const height = sideOf(picture.height, screen.height);
   const above = anchor.top + anchor.height + gap + edge;
   const room = {
     width: screen.width - 4 * edge,

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { windowSize } from '@/device/window';
 import { useStyles } from '@/framework/styles/useStyles';
+import { sideOf } from '@/framework/utilities/sideOf';
 import type { Part } from '@/state/popUps/combinedParts';
 import type { PopUpImage } from '@/state/popUps/types';
 import { StoreIcons } from '@/store/components/common/Icons/StoreIcons';
@@ -51,11 +52,10 @@ export function PartBody({ part, onPress, children }: PartBodyProps) {
 }
 
 /** In points, and no more than the window has room for between the system's bars. */
-function sizeOf({ width = 'full', height = 'full' }: PopUpImage, bars: number) {
+function sizeOf({ width, height }: PopUpImage, bars: number) {
   const window = windowSize();
-  // What is no size, such as "100%", counts as "full": a picture of no size would leave nothing to press.
-  const fit = (side: number | 'full', whole: number) =>
-    Math.min(Number(side) > 0 ? Number(side) : Infinity, whole * 0.9);
+  const fit = (side: PopUpImage['width'], whole: number) =>
+    Math.min(sideOf(side, whole), sideOf('full', whole));
   return { width: fit(width, window.width), height: fit(height, window.height - bars) };
 }
 
