@@ -54,7 +54,7 @@ test.each([
 
 test.each<[Partial<MegaMenuEntry>, string]>([
   [{ path: 'plp-search/moda', collection: '7' }, 'plp-search/moda'],
-  [{ path: ' ', collection: '7', department: 'moda' }, 'plp-search/?collection=7'],
+  [{ path: ' ', collection: '7', department: 'moda' }, 'plp-search/moda?collection=7'],
   [{ department: 'moda', category: 'mujer', subCategory: '' }, 'plp-search/moda/mujer'],
   [{}, 'plp-search/?term=Ropa%20c%C3%B3moda'],
 ])('the list of an entry with %j is "%s"', (fields, path) => {

@@ -40,14 +40,12 @@ export function nextPage(from: MenuPage, entry: MegaMenuEntry) {
   } satisfies MenuPage;
 }
 
-/** The list of all that an entry holds. One whose place in the catalogue isn't told is searched for. */
+/** The list that an entry's shelf begins. One whose place in the catalogue isn't told is searched for. */
 export function listOf({ path, name = '', collection, ...entry }: MegaMenuEntry): string {
   if (path?.trim()) return path.trim();
-  if (collection) return `plp-search/?collection=${collection}`;
-  const slugs = [entry.department, entry.category, entry.subCategory].filter(Boolean);
-  return slugs.length > 0
-    ? ['plp-search', ...slugs].join('/')
-    : `plp-search/?term=${encodeURIComponent(name)}`;
+  const place = [entry.department, entry.category, entry.subCategory].filter(Boolean).join('/');
+  if (collection) return `plp-search/${place}?collection=${collection}`;
+  return `plp-search/${place || `?term=${encodeURIComponent(name)}`}`;
 }
 
 /** What the shelf of recommendations above a column of shelves is chosen by. */

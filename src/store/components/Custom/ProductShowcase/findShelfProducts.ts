@@ -30,6 +30,7 @@ export async function findShelfProducts(
       category: wish.category || place.category,
       subCategory: wish.subCategory || place.subCategory,
       brand: wish.brand || place.brand,
+      term: wish.term || place.term,
       collection: collectionId(wish.collection) || place.collection,
       ...range,
       ...(isExpress && (await expressSession(true))),

@@ -1,11 +1,7 @@
+import type { ListPlace } from '@/state/catalog/readPlace';
+
 /** What the products of a shelf have in common. */
-export interface ShelfFilter {
-  department?: string;
-  category?: string;
-  subCategory?: string;
-  brand?: string;
-  collection?: string;
-}
+export type ShelfFilter = ListPlace;
 
 /** What a document says about the products of a shelf, or of one of its tabs. */
 export interface ShelfContent extends ShelfFilter {
