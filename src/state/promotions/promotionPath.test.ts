@@ -14,7 +14,7 @@ test.each([
   [`${store}/busca?fq=productClusterIds:15678&O=2`, '/plp-search?collection=15678'],
   ['productClusterIds=15678', '/plp-search?collection=15678'],
   [`${store}/televisores-4k/13361?map=c,productClusterIds`, '/plp-search?collection=13361'],
-  [`${store}/busca?fq=productClusterIds%3A15678`, '/plp-search?collection=15678'],
+  [`${store}/busca?PS=50&fq=productClusterIds%3A15678`, '/plp-search?collection=15678'],
   [`${store}/cafe-molido-500-g/p`, '/product/cafe-molido-500-g/p'],
   [`${store}/cafe-molido-500-g/p?skuId=7`, '/product/cafe-molido-500-g/p?skuId=7'],
   [`${store}/beneficios`, undefined],

@@ -12,7 +12,8 @@ export function promotionPath([first]: PromotionProduct[], title?: string): stri
   if (address.includes('productClusterIds')) {
     // The store's own address can have numbers too, and so can the names of its departments.
     const path = address.replace(/^\w+:\/\/[^/]+/, '');
-    const [, id] = /(?:[/:=]|%3A)(\d+)(?![\w-])/i.exec(path) ?? /(\d+)/.exec(path) ?? [];
+    const [, id] =
+      /(?:productClusterIds(?:[:=]|%3A)|\/)(\d+)(?![\w-])/i.exec(path) ?? /(\d+)/.exec(path) ?? [];
     return id ? titledLink(`plp-search?collection=${id}`, title, false) : undefined;
   }
   const [, place] = address.split(`${settings.NORVANTA_WEB_STORE}/`);
