@@ -110,7 +110,7 @@ function Strip({ banners, ...node }: SliderNode & { banners: BannerItem[] }) {
   );
 }
 
-/** Reports each banner that becomes the current one. Between two banners there is none. */
+/** Reports each banner that becomes the current one. */
 function useViewEvent(banners: BannerItem[], position: number) {
   const report = useEffectEvent(() => {
     const banner = banners[position];

@@ -21,12 +21,12 @@ export function usePages({ count, width, pageWidth = width }: Pages) {
 
   const turnTo = useCallback(
     (next: number, animated: boolean) => {
-      // The strip stops at its end.
-      target.current = Math.min(next * pageWidth, Math.max(0, count * pageWidth - width));
+      target.current = next * pageWidth;
       strip.current?.scrollTo({ x: target.current, animated });
-      setPosition(next);
+      // The first page to be seen whole: a strip that is at its end can't move on, and tells nothing.
+      setPosition(Math.ceil(next));
     },
-    [count, pageWidth, width],
+    [pageWidth],
   );
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
