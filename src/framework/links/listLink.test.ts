@@ -1,5 +1,9 @@
 import { listLink, titledLink } from './listLink';
 
+jest.mock('../navigation/linkTo', () => ({
+  hasRoute: (path: string) => /^\/(vrumo\/)?plp-search|^\/know-more-qp/.test(path),
+}));
+
 const despensa = 'plp-search/supermercado/despensa';
 const collection = 'plp-search/?collection=13361';
 
@@ -16,6 +20,7 @@ test.each([
   [titledLink, `vrumo/${despensa}`, '', true, `/vrumo/${despensa}`],
   [titledLink, despensa, '', false, `/${despensa}`],
   [listLink, '/product/arroz/p', 'Arroz', true, '/product/arroz/p'],
+  [listLink, 'know-more-qp', 'Puntos', true, '/know-more-qp'],
   [listLink, null, 'Despensa', false, '/'],
   [titledLink, 5, '', false, '/5'],
 ])('%p of %s, named %s', (write, link, name, isExpress, path) => {

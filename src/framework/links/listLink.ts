@@ -1,3 +1,5 @@
+import { hasRoute } from '../navigation/linkTo';
+
 /** Whether a link of content leads to a collection. */
 export const isCollection = (link: unknown): boolean => String(link).includes('collection');
 
@@ -9,10 +11,15 @@ export const isCollection = (link: unknown): boolean => String(link).includes('c
 export function titledLink(link: unknown, title: string | undefined, isExpress: boolean): string {
   const path = String(link ?? '').replace(/^\/+/, '');
   const name = title ? `${path.includes('?') ? '&' : '?'}name=${encodeURIComponent(title)}` : '';
-  // Each store has its own lists; a product has one page for both. Some content names the express store itself.
-  const store = isExpress && !/^(product|vrumo)\//.test(path) ? '/vrumo/' : '/';
-  return `${store}${path}${name}`;
+  return `${isExpress && !isForBoth(path) ? '/vrumo/' : '/'}${path}${name}`;
 }
+
+/**
+ * Each store has its own lists. Products have one page for both, and so has the loyalty programme. Some content names
+ * the express store itself.
+ */
+const isForBoth = (path: string) =>
+  /^(product|vrumo)\//.test(path) || (hasRoute(`/${path}`) && !hasRoute(`/vrumo/${path}`));
 
 /**
  * The app path of a link whose title counts only where the list has no name of its own: a collection's. Else it is like

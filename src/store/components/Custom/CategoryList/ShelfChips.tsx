@@ -1,10 +1,9 @@
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 
-import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
 import { titledLink } from '@/framework/links/listLink';
 import type { MegaMenuEntry } from '@/state/machines/cmsManager/types';
-import { isExpressActive } from '@/state/store/activeSalesChannel';
+import { useOpenBanner } from '@/store/components/common/Banners/useOpenBanner';
 import { Text } from '@/store/components/common/primitives';
 import { colours, texts, touchSize } from '@/theme/looks';
 
@@ -12,7 +11,7 @@ import { listOf } from './menuPages';
 
 /** Leads past the shelves to their whole lists. */
 export function ShelfChips({ entries, sheet }: { entries: MegaMenuEntry[]; sheet: Sheet }) {
-  const { Navigation, StateMachine } = useCommons();
+  const openList = useOpenBanner(titledLink);
   return (
     <ScrollView
       horizontal
@@ -27,11 +26,7 @@ export function ShelfChips({ entries, sheet }: { entries: MegaMenuEntry[]; sheet
               key={place}
               style={styles.link}
               accessibilityRole="link"
-              onPress={() =>
-                Navigation.linkTo(
-                  titledLink(listOf(entry), entry.name, isExpressActive(StateMachine)),
-                )
-              }
+              onPress={() => openList(listOf(entry), entry.name)}
             >
               <Text style={[styles.name, sheet.itemMinSliderSubCategories]}>{entry.name}</Text>
             </TouchableOpacity>

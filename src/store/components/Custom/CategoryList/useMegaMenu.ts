@@ -2,18 +2,18 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
 import { onBackPress } from '@/device/backButton';
-import { useCommons } from '@/framework/commerce/useCommons';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { titledLink } from '@/framework/links/listLink';
 import type { MegaMenuEntry } from '@/state/machines/cmsManager/types';
 import { useIsExpress } from '@/state/store/useIsExpress';
+import { useOpenBanner } from '@/store/components/common/Banners/useOpenBanner';
 
 import { logEntryPressed, logLevelShown, logMenuOpened } from './menuEvents';
 import { listOf, type MenuPage, nextPage, topPage } from './menuPages';
 
 /** The levels that are open, the departments first. Each time that the screen comes to the front it begins anew. */
 export function useMegaMenu() {
-  const { Navigation } = useCommons();
+  const openList = useOpenBanner(titledLink);
   const isExpress = useIsExpress();
   const menu = useCmsConfigStore(
     ({ context }) => context?.[isExpress ? 'megaMenuVrumo' : 'megaMenu'],
@@ -44,12 +44,12 @@ export function useMegaMenu() {
     logEntryPressed(entry);
     const { levelType, path, name } = entry;
     if (levelType === 'directaccess' && path?.trim()) {
-      Navigation.linkTo(titledLink(path, name, isExpress));
+      openList(path, name);
       return;
     }
     const next = page && nextPage(page, entry);
     if (next?.values.length) setOpened([...(opened ?? []), next]);
-    else Navigation.linkTo(titledLink(listOf(entry), name, isExpress));
+    else openList(listOf(entry), name);
   }
   return { pages, isExpress, open, back };
 }

@@ -12,7 +12,7 @@ import * as phone from './testing/phone';
 
 jest.mock('@/device/backButton', () => ({ onBackPress: jest.fn(() => () => {}) }));
 jest.mock('@/device/links', () => ({ openUrl: jest.fn(async () => {}) }));
-jest.mock('@/framework/navigation/linkTo', () => ({ linkTo: jest.fn() }));
+jest.mock('@/framework/navigation/linkTo', () => ({ linkTo: jest.fn(), hasRoute: () => true }));
 
 const minute = 60_000;
 const setFlag = (kind: 'UPDATE' | 'PROMOTIONAL', isActive: boolean) =>

@@ -1,10 +1,9 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
 import { isCollection, titledLink } from '@/framework/links/listLink';
-import { isExpressActive } from '@/state/store/activeSalesChannel';
 import { clickOn, logBannerEvent } from '@/store/components/common/Banners/logBannerEvent';
+import { useOpenBanner } from '@/store/components/common/Banners/useOpenBanner';
 import { Text } from '@/store/components/common/primitives';
 import { touchSize } from '@/theme/looks';
 
@@ -37,12 +36,11 @@ export const ShelfTitles = ({ sheet, props: { text, description, isMostPopular }
 /** Opens the list that the shelf begins. */
 export function SeeAll({ sheet, props }: PartProps) {
   const { text = '', textLink, redirecTo, analyticsTag } = props;
-  const { StateMachine, Navigation } = useCommons();
+  const openList = useOpenBanner(titledLink);
   if (!textLink) return null;
 
   const open = () => {
-    const isExpress = isExpressActive(StateMachine);
-    Navigation.linkTo(titledLink(redirecTo, text, isExpress));
+    openList(redirecTo, text);
     const target = isCollection(redirecTo) ? `${redirecTo},${text}` : redirecTo;
     logBannerEvent(analyticsTag, 'click', clickOn(target), {
       failed: 'Error registrando evento de CLICK Ver mas:',

@@ -19,10 +19,6 @@ jest.mock('@/framework/commerce/useCommons', () => ({
     StateMachine: { getData: () => ({ context: { settings: mockSettings } }) },
   }),
 }));
-jest.mock('@/framework/navigation/linkTo', () => ({
-  ...jest.requireActual('@/framework/navigation/linkTo'),
-  hasRoute: (path: string) => path === '/know-more-qp',
-}));
 jest.mock('@/framework/screens/useChildren', () => ({ useChildren: () => [] }));
 jest.mock('@/device/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
@@ -54,7 +50,11 @@ describe('a banner', () => {
     [medicines, 'main', `/${medicines}`],
     [medicines, 'express', `/vrumo/${medicines}`],
     [collection, 'express', `/vrumo/${collection}&name=H%26M`],
-    ['know-more-qp', 'express', '/know-more-qp'],
+    [
+      'plp-search/?term=te&from=https://example.co',
+      'main',
+      '/plp-search/?term=te&from=https://example.co',
+    ],
   ])('opens %s in the %s store', (redirectionUrl, store, path) => {
     if (store === 'express') mockSettings = [{ active: false }, { active: true }];
     render(<CmsLink props={{ ...props, redirectionUrl }} />);
