@@ -9,6 +9,7 @@ const title = {
 };
 const why = { componentName: 'rich-text', props: { text: 'Contamos lo que hay' } };
 const shelf = { componentName: 'product-showcase' };
+const expressShelf = { componentName: 'if-vrumo', children: [shelf] };
 
 test.each<[string, boolean, BlockNode[]]>([
   ['only a notice', true, [header, title]],
@@ -21,11 +22,7 @@ test.each<[string, boolean, BlockNode[]]>([
     false,
     [header, { componentName: 'if-vrumo', children: [title], childrenNotVrumo: [] }],
   ],
-  [
-    'a title beside what the main store lacks',
-    false,
-    [header, title, { componentName: 'if-vrumo', children: [shelf] }],
-  ],
+  ['shelves that the main store lacks', true, [header, title, expressShelf]],
   [
     'a title beside a newer version’s shelf',
     false,
@@ -36,6 +33,14 @@ test.each<[string, boolean, BlockNode[]]>([
 ])('an express home of %s is taken: %s', (_, isTaken, children) => {
   jest.spyOn(console, 'error').mockImplementation();
   expect('store.home_vrumo' in drawable({ 'store.home_vrumo': { children } })).toBe(isTaken);
+});
+
+test.each<[string, boolean, BlockNode[]]>([
+  ['only a notice', true, [header, title]],
+  ['a notice beside shelves that it lacks', false, [header, title, expressShelf]],
+])('a home of the main store with %s is taken: %s', (_, isTaken, children) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  expect('store.home' in drawable({ 'store.home': { children } })).toBe(isTaken);
 });
 
 test('nobody is shut out of the app by a notice', () => {

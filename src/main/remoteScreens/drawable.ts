@@ -16,7 +16,7 @@ function isDrawable(name: string, children: BlockNode[]): boolean {
   const isEntrance = entrances.includes(name);
   const isKnown = () => isAllKnown(children, sharedComponents);
   const isWhole = !isEntrance || (isKnown() && leadsOn(name, children));
-  const shown = children.filter(isForAll);
+  const shown = name === expressHome ? children : children.filter(isForAll);
   if (isWhole && hasContent(shown, sharedComponents)) return true;
   // Beside what this version or the main store lacks a title says nothing.
   const isForBoth = shown.length === children.length;
@@ -37,6 +37,9 @@ const entrances = ['store.splash', 'store.walkthrough'];
 const leadsOn = (name: string, nodes: BlockNode[]) =>
   name !== 'store.splash' || nodes.some(({ componentName }) => componentName === 'splash-view');
 
+/** No customer of the main store sees it. */
+const expressHome = 'store.home_vrumo';
+
 /** Whether who finds nothing there gets away. Out of the express store only the header leads. */
 const hasWayOut = (name: string, nodes: BlockNode[]) =>
-  name !== 'store.home_vrumo' || hasNode(nodes, 'header');
+  name !== expressHome || hasNode(nodes, 'header');
