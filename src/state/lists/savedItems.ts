@@ -111,7 +111,7 @@ export async function saveSkus(
 ): Promise<Reply<unknown>> {
   const hasSignedOut = watchForSignOut();
   const lacking = lackingIn(known, skuIds);
-  const replies = await writeEach(lacking, (skuId) =>
+  const replies = await writeEach(lacking, hasSignedOut, (skuId) =>
     createDocument(hooks, 'WI', { active: 'true', listId, skuId, quantity: 1 }),
   );
   if (hasSignedOut()) return nothing;
@@ -141,7 +141,7 @@ export async function removeItems(
   items: SavedItem[],
 ): Promise<Reply<unknown>> {
   const hasSignedOut = watchForSignOut();
-  const replies = await writeEach(items, ({ id }) =>
+  const replies = await writeEach(items, hasSignedOut, ({ id }) =>
     updateDocument(hooks, 'WI', id, { active: 'false' }),
   );
   if (hasSignedOut()) return nothing;
@@ -156,17 +156,19 @@ export async function removeItems(
 
 /**
  * Writes one record for each, a few at a time: a phone sends no more to one service at once, and what waits for its turn
- * would count as lost. Once none of them is answered the others aren't tried.
+ * would count as lost. Once none of them is answered the others aren't tried, nor after a sign-out: they would be the
+ * next customer's.
  */
 async function writeEach<Thing, Answer>(
   things: Thing[],
+  hasSignedOut: () => boolean,
   write: (thing: Thing) => Promise<Reply<Answer>>,
 ): Promise<Reply<Answer>[]> {
   const replies: Reply<Answer>[] = [];
   for (const part of inParts(things, 20)) {
     const news = await Promise.all(part.map(write));
     replies.push(...news);
-    if (news.every(({ came }) => came === 'nothing')) break;
+    if (hasSignedOut() || news.every(({ came }) => came === 'nothing')) break;
   }
   return replies;
 }

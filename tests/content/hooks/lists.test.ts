@@ -290,6 +290,28 @@ test('who signs out in the middle leaves nothing for the next customer', async (
   expect(await loadItems(app.hooks, idOf('Pedido'))).toEqual({ came: 'answer', answer: [] });
 });
 
+test('of a long list that is being written nothing more is, once its customer has signed out', async () => {
+  const app = await openLists();
+  const next = { ...eva, email: 'leo@example.co', lists: {} };
+  await shop.control('POST', 'customers', next);
+  let written = 0;
+  const hooks: typeof app.hooks = {
+    ...app.hooks,
+    async useCreateDocument(input) {
+      const answer = await app.hooks.useCreateDocument!(input);
+      written++;
+      if (written === 20) {
+        await app.run('useLogout');
+        await forgetCustomer();
+        await signIn(app, next);
+      }
+      return answer;
+    },
+  };
+  const saved = await saveSkus(hooks, idOf('Asado'), Array<string>(21).fill(rice), []);
+  expect([saved, written]).toEqual([{ came: 'nothing' }, 20]);
+});
+
 test('saved SKUs are found as nothing else, in their order and at their own prices', async () => {
   const { hooks } = await openApp(shop.url);
   // The first one is the number of a product, but no SKU.
