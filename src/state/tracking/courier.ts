@@ -18,16 +18,24 @@ export interface CourierStatus {
 }
 
 export const isDelivered = ({ name, checked }: CourierStatus): boolean =>
-  name.toUpperCase() === 'ENTREGA' && checked === true;
+  name === 'ENTREGA' && checked === true;
 
-/** The step that an order is at. For a cancelled order the courier refuses to answer. */
-export const readStatus = (hooks: CompiledHooks, orderId: string): Promise<Reply<CourierStatus>> =>
-  askHookInTime(
+/**
+ * The step that an order is at. For a cancelled order the courier refuses to answer. Some of its answers have the names in
+ * small letters.
+ */
+export async function readStatus(
+  hooks: CompiledHooks,
+  orderId: string,
+): Promise<Reply<CourierStatus>> {
+  const reply = await askHookInTime<CourierStatus>(
     hooks,
     // Screens have one of these two hooks, and developers are told of one that is read and missing.
     'useCurrentOrderStatus' in hooks ? 'useCurrentOrderStatus' : 'getCurrentOrderStatus',
     { env: { orderId } },
   );
+  return readPart(reply, (status) => ({ ...status, name: status.name.toUpperCase() }));
+}
 
 /** All steps of an order, the first one first. */
 export const readSteps = (hooks: CompiledHooks, orderId: string): Promise<Reply<CourierStatus[]>> =>
