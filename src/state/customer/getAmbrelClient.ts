@@ -10,10 +10,8 @@ import { signedInUser } from '../session/signedInUser';
 
 /** Whether that document's owner holds the loyalty card, and is the customer who has signed in. */
 const askForCard = askOncePerCustomer(
-  async (documentNumber, typeDocument: string | undefined, hooks: CompiledHooks) => {
+  async (documentNumber, documentType: string | undefined, hooks: CompiledHooks) => {
     const secret = settings.NORVANTA_LOYALTY_SECRET;
-    // The checkout is told the type by its name, as in "(CC)Cédula", and the profile may take that over.
-    const documentType = typeDocument?.replace(/^\((\w+)\).*/, '$1');
     const input = { documentType, documentNumber: documentNumber.replaceAll('.', ''), secret };
     const known = await askHook<{ status?: string }>(hooks, 'useIsPuntosCirel', { input });
     if (known.came !== 'answer') return known;

@@ -44,6 +44,7 @@ test.each([
   ['homePhone', '   ', 'homePhone'],
   ['lastName', ['Ruiz'], 'lastName1'],
   ['document', 52000111, '52000111'],
+  ['typeDocument', '(CE)Cédula de extranjería', 'CE'],
   ['homePhone', '300 111 22 33', '300 111 22 33'],
 ])('%s %j becomes %j', (field, value, normalized) => {
   expect(normalizeUser({ ...profile, [field]: value })).toMatchObject({ [field]: normalized });

@@ -8,7 +8,8 @@ interface UserFields {
   document: string;
   birthDate: string;
   homePhone: string;
-  typeDocument: string;
+  /** Missing where only what the phone knows is told. */
+  typeDocument?: string;
 }
 
 /** What a normalized profile says where the customer's own says nothing. */
@@ -78,6 +79,7 @@ export function normalizeUser(told: UserFields): UserFields {
     document: orDefault(user.document),
     birthDate: user.birthDate,
     homePhone: hasPhone ? user.homePhone.replace(/^\+57/, '') : unsaid.homePhone,
-    typeDocument: orDefault(user.typeDocument),
+    // The checkout is told the type by its name, as in "(CC)Cédula", and the profile may take that over.
+    typeDocument: user.typeDocument && orDefault(user.typeDocument).replace(/^\((\w+)\).*/, '$1'),
   };
 }
