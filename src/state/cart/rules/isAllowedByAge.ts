@@ -33,5 +33,5 @@ export async function isAllowedByAge({ categories }: CartProduct): Promise<boole
 const ageOf = (birthDate: string): number =>
   Math.floor((dayNumber(getFormattedLocalDate()) - dayNumber(birthDate)) / 10_000);
 
-/** 20261021 for "2026-10-21T00:00:00Z": the day as it is written, which no time zone shifts. */
-const dayNumber = (date: string) => Number(date.slice(0, 10).replaceAll('-', ''));
+/** 20261021 for "2026-10-21T00:00:00Z" or "2026/10/21": the day as it is written, which no time zone shifts. */
+const dayNumber = (date: string) => Number(date.slice(0, 10).replace(/[-/]/g, ''));

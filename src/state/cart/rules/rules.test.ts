@@ -103,6 +103,7 @@ describe('ages', () => {
     ['wine on the day before the 18th birthday', wine, '2008-03-15T00:00:00Z', false],
     ['wine on the 18th birthday', wine, '2008-03-14T00:00:00Z', true],
     ['wine from its page at 17', ['/bebidas-alcoholicas/vinos'], '2008-03-15', false],
+    ['wine at 17, written with strokes', wine, '2008/03/15', false],
     ['an energy drink at 14', energy, '2012-03-14', true],
     ['an energy drink at 13', energy, '2012-03-15', false],
     ['both at 14', [...energy, ...wine], '2012-03-14', false],
