@@ -2,6 +2,7 @@ import {
   enter,
   expectEntry,
   identity,
+  ifSuccessful,
   keepExpiry,
   loginAs,
   noteEntry,
@@ -12,7 +13,7 @@ import {
   startTransaction,
   transaction,
 } from './platformTransaction';
-import { call, fields, using } from './steps';
+import { fields, using } from './steps';
 import { template } from './template';
 
 export const useSignInWithEmailAndPasswordAuthentication = template({
@@ -45,10 +46,7 @@ export const useSignInWithEmailAndPassword = template({
     { name: 'useSignInWithEmailAndPassword' },
     expectEntry,
     ...using('useSignInWithEmailAndPassword', saveStatus, {
-      ...call('Conditions', 'If', {
-        conditions: [{ subject: 'status', verb: 'is', object: 'Success' }],
-        valueToCompare: { status: '{authStatus}' },
-      }),
+      ...ifSuccessful,
       onSuccess: [
         ...using('useSignInWithEmailAndPassword', keepExpiry, ...setSignInCookies),
         ...enter,

@@ -100,14 +100,17 @@ export const refuseCode = (request: string): ExecStep[] => [
   tell('ERROR_CLEAN'),
 ];
 
+/** Holds after an answer that lets the customer in. There are many words for a refusal, and some answers have none. */
+export const ifSuccessful = call('Conditions', 'If', {
+  conditions: [{ subject: 'status', verb: 'is', object: 'Success' }],
+  valueToCompare: { status: '{authStatus}' },
+});
+
 /**
  * Goes on after the answer to a code: with these steps when it is right, and else the customer hears that it is wrong.
  */
 export const whenCodeIsRight = (request: string, ...steps: ExecStep[]): ExecStep => ({
-  ...call('Conditions', 'If', {
-    conditions: [{ subject: 'status', verb: 'is', object: 'Success' }],
-    valueToCompare: { status: '{authStatus}' },
-  }),
+  ...ifSuccessful,
   dependsOn: request,
   onSuccess: using(request, keepExpiry, ...steps),
   onError: refuseCode(request),
