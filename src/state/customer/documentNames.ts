@@ -6,6 +6,5 @@ export const documentNames: Readonly<Record<string, string>> = {
 
 export const documentOptions = Object.values(documentNames);
 
-/** The code of a type that a customer has chosen by its name. */
-export const codeOfDocument = (name: string): string =>
-  Object.keys(documentNames).find((code) => documentNames[code] === name) ?? '';
+/** The code in a type's name; empty where there is none. */
+export const codeOfDocument = (name: string): string => /^\((\w+)\)/.exec(name)?.[1] ?? '';

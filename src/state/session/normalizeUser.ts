@@ -1,5 +1,7 @@
 import { ofShape, type Shape } from '@/framework/utilities/ofShape';
 
+import { codeOfDocument } from '../customer/documentNames';
+
 interface UserFields {
   id: string;
   email: string;
@@ -80,6 +82,7 @@ export function normalizeUser(told: UserFields): UserFields {
     birthDate: user.birthDate,
     homePhone: hasPhone ? user.homePhone.replace(/^\+57/, '') : unsaid.homePhone,
     // The checkout is told the type by its name, as in "(CC)Cédula", and the profile may take that over.
-    typeDocument: user.typeDocument && orDefault(user.typeDocument).replace(/^\((\w+)\).*/, '$1'),
+    typeDocument:
+      user.typeDocument && (codeOfDocument(user.typeDocument) || orDefault(user.typeDocument)),
   };
 }
