@@ -308,16 +308,19 @@ test('an order at a step of another name has no card', async () => {
   expect(sees('Orden en curso')).toBe(false);
 });
 
-test('the notice of an order that has come names no hour where the courier names none', async () => {
-  const status = { name: 'ENTREGA', checked: true, start_date: '', id: 1 };
+test('the notice of an order that has come tells no time where the courier has noted none', async () => {
+  // The courier writes names in small letters, too.
+  const status = { name: 'Entrega', checked: true, start_date: '', id: 1 };
+  const earlier = { start_date: '2025-03-01T15:00:00Z', end_date: '2025-03-01T15:04:00Z' };
   app.hooks = {
     ...app.hooks,
     useCurrentOrderStatus: async () => ({ useCurrentOrderStatus: status }),
+    useOrderStatuses: async () => ({ useOrderStatuses: [earlier, status] }),
   };
   render(home());
   await buy();
   await settle();
-  expect([sees(delivered), sees('Hora de entrega')]).toEqual([true, false]);
+  expect([sees(delivered), sees(/^(Hora|Tiempo) de entrega/)]).toEqual([true, false]);
 });
 
 test.each([

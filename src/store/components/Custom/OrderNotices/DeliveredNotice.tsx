@@ -11,7 +11,7 @@ import { OrderNotice, sheetNames, small, type StoreNotices, useIsSmallScreen } f
 interface FactsProps {
   store: StoreNotices;
   orderId: string;
-  /** How long it took; 0 where nobody knows. */
+  /** How long its steps took, as far as they have an end. */
   minutes?: number;
   /** When it came, as the courier tells it; missing where nobody knows. */
   end?: string;
@@ -36,6 +36,8 @@ function Facts({ store, orderId, minutes, end, onOpen }: FactsProps) {
   const sheet = useStyles(sheetNames[store].Delivered);
   const isSmall = useIsSmallScreen();
   const arrival = readTime(end);
+  // Without the hour of the arrival the last step is missing in it.
+  const took = arrival && minutes;
   const tellOpening = useEffectEvent(() => onOpen?.());
   useEffect(() => void tellOpening(), []);
 
@@ -45,9 +47,9 @@ function Facts({ store, orderId, minutes, end, onOpen }: FactsProps) {
       text: orderId,
       styles: [sheet.orderIdContainer, sheet.textOrderIdTitle, sheet.textOrderId],
     },
-    !!minutes && {
+    !!took && {
       title: 'Tiempo de entrega',
-      text: `${minutes} minutos`,
+      text: `${took} minutos`,
       styles: [sheet.deliveredTimeContainer, sheet.deliveredTimeTitle, sheet.deliveredTimeText],
     },
     arrival && {
