@@ -16,6 +16,7 @@ import { reportSponsoredPurchase } from '../orders/reports/reportSponsoredPurcha
 import { useLogFirstPurchase } from '../orders/reports/useLogFirstPurchase';
 import { isOfChain } from '../orders/sellers';
 import type { PlacedOrder } from '../orders/types';
+import { isSignedIn } from '../session/isSignedIn';
 import { isExpressActive } from '../store/activeSalesChannel';
 import { keepPlaces } from '../tracking/useOpenOrders';
 import { followOrder } from './followOrder';
@@ -68,7 +69,7 @@ async function loadPurchase(
   const hasSignedOut = watchForSignOut();
   const reply = await readPlacedOrders(hooks, orderGroup);
   if (hasSignedOut()) return nothing;
-  if (userId) refreshAddresses(hooks, userId);
+  if (isSignedIn()) refreshAddresses(hooks, userId);
   if (reply.came !== 'answer') return reply;
   const orders = reply.answer;
   keepPlaces(isExpressActive() ? 'express' : 'main', ownOrders(orders));
@@ -86,7 +87,7 @@ const ownOrders = (orders: PlacedOrder[]) =>
     .filter(({ sellers }) => sellers?.every(({ id }) => id === '1' || isOfChain(id)))
     .map(({ orderId }) => orderId);
 
-async function refreshAddresses(hooks: CompiledHooks, userId: string) {
+async function refreshAddresses(hooks: CompiledHooks, userId?: string) {
   const reply = await askHook<{ addresses?: Address[] }>(hooks, 'useGetUserAddressApi', {
     id: { email: userId },
   });
