@@ -48,6 +48,14 @@ test('who follows an order also sees when it was paid and how, and who it is for
   });
 });
 
+test.each([
+  ['573001112233', '(+57) 3001112233'],
+  ['+1 305 5550123', '+1 305 5550123'],
+])('the telephone %s has its country’s code once', (phone, shown) => {
+  const told = { ...order, clientProfileData: { phone } };
+  expect(normalizeOrderStatus(told)!.dataUser.phone).toBe(shown);
+});
+
 test('an old order lacks most of that', () => {
   expect(
     normalizeOrderStatus({ orderId: '7', status: 'invoiced', clientProfileData: null }),

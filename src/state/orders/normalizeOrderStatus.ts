@@ -23,7 +23,7 @@ export interface OrderStatusView extends OrderDescription {
 
 /** Some profiles have the country's code before the number, and some customers live in another country. */
 const withCountry = (phone: string): string =>
-  /^\+(?!57)/.test(phone) ? phone : `(+57) ${phone.replace(/^\+57\s*/, '')}`;
+  /^\+(?!57)/.test(phone) ? phone : `(+57) ${phone.replace(/^(\+57|57(?=\d{10}$))\s*/, '')}`;
 
 /** Makes the view of an order from the platform's answer; none where that isn't an order. */
 export default function normalizeOrderStatus(answer: unknown): OrderStatusView | undefined {
