@@ -1,6 +1,6 @@
 import { openTestStore } from '../testing/openTestStore';
 
-const { send, signIn } = openTestStore();
+const { send, ask, signIn } = openTestStore();
 
 test('a customer can have bought for months, in each state and everywhere that the chain sells', async () => {
   const ana = await signIn('ana@example.co', { orders: 60 });
@@ -31,6 +31,11 @@ test('a customer can have bought for months, in each state and everywhere that t
   expect(dates).toHaveLength(30);
   expect(dates).toEqual([...dates].sort().reverse());
   expect((await search(paging.pages)).list).toHaveLength(paging.total % 15);
+
+  // One that is picked comes in two parts.
+  const parcels =
+    '{ orderGroup(orderGroup: "1400000500052") { orders { deliveryParcels { price } } } }';
+  expect((await ask(ana, parcels)).orders[0].deliveryParcels).toHaveLength(2);
 
   // The platform knows nothing of what was bought in a shop.
   const read = async (orderId: string) =>

@@ -6,6 +6,7 @@ import { chances } from '../catalog/chances';
 import { sellerId } from '../catalog/sellerId';
 import type { SalesChannel } from '../catalog/types';
 import { nowIn } from '../courier/followOrder';
+import { isAppliance } from '../customers/isSentTo';
 import { cash, otherPayments, ownCard, pse } from '../customers/payments';
 import { bookOrders } from '../customers/placeOrder';
 import type { Customer, Origin, Payment } from '../customers/types';
@@ -24,6 +25,8 @@ interface Purchase {
   /** How many minutes after the purchase it was cancelled. */
   canceledAfter?: number;
   byPartner?: boolean;
+  /** Comes in parts: an appliance takes longer than what is beside it. */
+  withAppliance?: boolean;
 }
 
 /** What is under way, the newest first: each state in both stores. */
@@ -36,7 +39,7 @@ const latest: Purchase[] = [
   { origin: 'Vrumo Norvanta', minutesAgo: 12 },
   { origin: 'Vrumo Norvanta', minutesAgo: 17 },
   { origin: 'Vrumo Norvanta', minutesAgo: 21, canceledAfter: 0.5 },
-  { origin: 'norvanta.example', minutesAgo: 35 },
+  { origin: 'norvanta.example', minutesAgo: 35, withAppliance: true },
   { origin: 'App Norvanta', minutesAgo: 50, canceledAfter: 5 },
   { origin: 'App Norvanta', minutesAgo: 70, byPartner: true },
   { origin: 'App Norvanta', minutesAgo: 180, comesIn: 1 },
@@ -96,12 +99,12 @@ const someAddress: Address = {
 export function makeHistory(store: Store, customer: Customer, count: number): void {
   const now = nowIn(store).getTime();
   for (let place = count - 1; place >= 0; place--) {
-    const { origin, minutesAgo, comesIn, canceledAfter, byPartner } =
-      latest[place] ?? buyEarlier(place - latest.length);
+    const purchase = latest[place] ?? buyEarlier(place - latest.length);
+    const { origin, minutesAgo, comesIn, canceledAfter } = purchase;
     const date = new Date(now - minutesAgo * minute);
     const isExpress = origin === 'Vrumo Norvanta';
     const cart = openCart(isExpress ? '5' : '1');
-    cart.lines = chooseGoods(store, cart.salesChannel, place, byPartner);
+    cart.lines = chooseGoods(store, cart.salesChannel, place, purchase);
     const [order] = bookOrders(store, cart, {
       email: customer.email,
       customer,
@@ -118,8 +121,10 @@ export function makeHistory(store: Store, customer: Customer, count: number): vo
       order.cancellation = { decided, isAccepted: true };
     }
   }
-  // Who has bought for months has paid with points too.
-  if (!customer.isMember || count <= latest.length) return;
+  if (count <= latest.length) return;
+  // Who has bought for months did so as a guest at first, and has paid with points too.
+  customer.wasGuest = true;
+  if (!customer.isMember) return;
   customer.redemptions = [52, 30, 6].map((days, index) => ({
     date: new Date(now - days * day),
     points: 500 * (index + 1),
@@ -131,7 +136,7 @@ function chooseGoods(
   { assortments }: Store,
   salesChannel: SalesChannel,
   place: number,
-  byPartner = false,
+  { byPartner, withAppliance }: Purchase,
 ): Line[] {
   const chance = chances(`order ${place}`);
   const skus = assortments[salesChannel].products.flatMap((product) => product.skus);
@@ -141,6 +146,8 @@ function chooseGoods(
   const chosen = new Set(
     Array.from({ length: size }, () => goods[Math.floor(chance() * goods.length)]!),
   );
+  const appliance = withAppliance && assortments[salesChannel].products.find(isAppliance);
+  if (appliance) chosen.add(appliance.skus[0]!);
   const lines = [...chosen].map(({ id, partner }) => ({
     uniqueId: newId(),
     sku: id,

@@ -30,13 +30,18 @@ export function followOrder(order: Order, store: Store): Step[] {
 }
 
 /** When each step begins, and when the last one ends. A late order loses its time on the way to the customer. */
-export function planSteps(order: Order, { minutesLate }: Store): Date[] {
+export function planSteps(order: Order, store: Store): Date[] {
   const after = (start: Date, minutes: number[]) =>
     minutes.map((each) => new Date(start.getTime() + each * minute));
-  const late = (minutes: number[]) => minutes.map((each) => each + minutesLate);
+  const late = (minutes: number[]) => minutes.map((each) => each + store.minutesLate);
   if (isExpress(order)) return after(order.date, [1, 5, ...late([8, 11, 14])]);
-  const { start } = planDelivery(order);
-  return [...after(order.date, [10]), ...after(start, [-90, ...late([-30, 30, 60])])];
+  // It is on its way from when its first part leaves until the last one is there.
+  const starts = planDelivery(order, store).map(({ start }) => start);
+  return [
+    ...after(order.date, [10]),
+    ...after(starts[0]!, [-90]),
+    ...after(starts.at(-1)!, late([-30, 30, 60])),
+  ];
 }
 
 /** Where an order is: how many of its steps have begun, and whether it has arrived. */

@@ -2,16 +2,21 @@ import { newId } from '../cart/newId';
 import type { Store } from '../openStore';
 import type { Customer } from './types';
 
-export function openAccount({ customers }: Store, email: string): Customer {
+/** Whether somebody has bought with that address without having signed in. */
+export const hasBoughtAsGuest = ({ orders }: Store, email: string): boolean =>
+  orders.some((order) => order.email === email && !order.customer);
+
+export function openAccount(store: Store, email: string): Customer {
   const customer: Customer = {
     id: newId(),
     email,
+    wasGuest: hasBoughtAsGuest(store, email),
     profile: {},
     addresses: [],
     isMember: false,
     redemptions: [],
     cards: [],
   };
-  customers.set(email, customer);
+  store.customers.set(email, customer);
   return customer;
 }

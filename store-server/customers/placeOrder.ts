@@ -4,6 +4,7 @@ import type { Address, Cart, Line } from '../cart/types';
 import { nowIn } from '../courier/followOrder';
 import { Refusal } from '../http/Refusal';
 import type { Store } from '../openStore';
+import { changeProfile } from './changeProfile';
 import { findObstacle } from './findObstacle';
 import { cardName } from './payments';
 import { splitBySeller } from './splitBySeller';
@@ -37,6 +38,9 @@ export function placeOrder(store: Store, cart: Cart, purchase: Purchase): [Order
 
   const orders = bookOrders(store, { ...cart, lines }, { ...purchase, address });
   keepCard(purchase);
+  // The profile takes over how the cart names the type of the customer's document.
+  const documentType = cart.buyer?.documentType;
+  if (purchase.customer && documentType) changeProfile(purchase.customer, { documentType });
   store.carts.delete(cart.id);
   return orders;
 }

@@ -4,6 +4,8 @@ export interface Customer {
   id: string;
   /** In lower case, as everywhere in the store. */
   email: string;
+  /** Whether the checkout knew them before they had an account. Their profile is the guest's, which has no id. */
+  wasGuest: boolean;
   /** Salted and hashed. Nobody has one before they set it. */
   password?: string;
   /** What they said of themselves: names, identity document, phone … */
@@ -90,7 +92,7 @@ export interface Order {
   cart: Cart;
   address: Address;
   date: Date;
-  /** When its delivery begins, where that isn't the usual time. */
+  /** When its first part comes, where that isn't the usual time. */
   comes?: Date;
   /** Opens the pages on which it can be followed: who has their addresses may see them. */
   key: string;

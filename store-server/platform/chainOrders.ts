@@ -4,6 +4,7 @@ import { colombianDay, writtenDay } from '../courier/colombianTime';
 import { progressOf } from '../courier/followOrder';
 import { merchantOf } from '../courier/merchantOf';
 import { isExpress, isPartners, planDelivery } from '../courier/planDelivery';
+import { documentCode } from '../customers/documentCode';
 import type { Order } from '../customers/types';
 import type { Call } from '../http/types';
 import type { Area } from './area';
@@ -54,7 +55,7 @@ function presentRecord(order: Order, call: Call) {
     statusId: statusId(order, call),
     originType: order.origin,
     seller: merchantOf(order),
-    documentType: `Documento (${clientProfileData.documentType ?? 'CC'})`,
+    documentType: `Documento (${documentCode(clientProfileData.documentType) || 'CC'})`,
     city: `${city} - ${state}`.toUpperCase(),
     paymentMethod: payment?.paymentSystemName ?? 'No Payment',
     paymentData: payment,
@@ -66,21 +67,21 @@ function presentRecord(order: Order, call: Call) {
  * The chain brings its own goods itself: at an hour, or right away. A partner has them carried, and nobody knows when
  * they come.
  */
-function presentDelivery(order: Order, { url }: Call) {
-  const { start, end, days } = planDelivery(order);
-  const estimate = { shippingEstimate: `${days}bd`, shippingEstimateDate: end.toISOString() };
-  if (isExpress(order)) {
-    return { shippingData: { logisticsInfo: [{ ...estimate, shippingEstimate: '15m' }] } };
-  }
-  if (!isPartners(order)) {
-    const deliveryWindow = presentWindow({ start, end });
-    return { shippingData: { logisticsInfo: [{ ...estimate, deliveryWindow }] } };
-  }
+function presentDelivery(order: Order, { url, store }: Call) {
+  const logisticsInfo = planDelivery(order, store).map(({ start, end, days }) => ({
+    shippingEstimate: isExpress(order) ? '15m' : `${days}bd`,
+    shippingEstimateDate: end.toISOString(),
+    ...(!isExpress(order) &&
+      !isPartners(order) && { deliveryWindow: presentWindow({ start, end }) }),
+  }));
+  if (!isPartners(order)) return { shippingData: { logisticsInfo } };
   const carrier = 'Envíos del Valle';
   return {
     guia: String(hash(order.id)),
     transportadora: carrier,
     seguimiento: `${url.origin}/seguimiento/${order.key}/shipment`,
-    shippingData: { logisticsInfo: [{ ...estimate, deliveryCompany: carrier }] },
+    shippingData: {
+      logisticsInfo: logisticsInfo.map((part) => ({ ...part, deliveryCompany: carrier })),
+    },
   };
 }

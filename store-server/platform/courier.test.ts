@@ -1,7 +1,7 @@
 import { openTestStore } from '../testing/openTestStore';
 import { smallCatalog } from '../testing/smallCatalog';
 
-const coffee = '9002';
+const [coffee, television] = ['9002', '9003'];
 smallCatalog.products[1]!.skus[0]!.partner = {
   sellerId: 'valle',
   sellerName: 'Casa del Valle',
@@ -19,14 +19,16 @@ beforeEach(async () => {
   ana = await signIn('ana@example.co', { addresses: [{ city: 'Bogotá, D.C.', state: 'Bogotá' }] });
 });
 
-async function buy(salesChannel: number, seller = '1', email = 'ana@example.co') {
+async function buy(salesChannel: number, seller = '1', ...more: string[]) {
   const path = `/api/checkout/pub/orderForm?sc=${salesChannel}`;
   const { orderFormId } = (await send('POST', path)).body;
   const add = `mutation ($id: ID, $items: [ItemInput]) {
     addToCart(orderFormId: $id, items: $items) { id }
   }`;
-  await ask('', add, { id: orderFormId, items: [{ id: coffee, quantity: 2, seller }] });
-  return (await send('POST', '/_store/orders', { orderFormId, email })).body.orderId as string;
+  const items = [coffee, ...more].map((id) => ({ id, quantity: 2, seller }));
+  await ask('', add, { id: orderFormId, items });
+  const purchase = { orderFormId, email: 'ana@example.co' };
+  return (await send('POST', '/_store/orders', purchase)).body.orderId as string;
 }
 const steer = (facts: object) => send('PUT', '/_store/courier', facts);
 const turnClock = (minutesAhead: number, minutesLate = 0) => steer({ minutesAhead, minutesLate });
@@ -80,6 +82,34 @@ test.each<[string, number, [minute: number, step: string, isDone: boolean, ...re
     seen.push([minute, name, checked, (await chain(id)).statusId, await platform(id), busy]);
   }
   expect(seen).toEqual(way);
+});
+
+test('an appliance comes days after the groceries beside it, and nobody may note the hour', async () => {
+  await send('PUT', `/_store/stock/${television}`, { stock: 2 });
+  const id = await buy(1, '1', television!);
+  const days = ['2026-03-06', '2026-03-08'];
+  const { shippingData } = await read(`/api/oms/user/orders/${id}`);
+  for (const { logisticsInfo } of [shippingData, (await chain(id)).shippingData]) {
+    const windows = logisticsInfo.map(({ deliveryWindow }: any) => deliveryWindow.startDateUtc);
+    expect(windows).toEqual(days.map((day) => `${day}T08:00:00.000Z`));
+  }
+  const parcels = `{ orderGroup(orderGroup: "${id}") { orders { deliveryParcels { items { id } } } } }`;
+  expect((await ask(ana, parcels)).orders).toEqual([
+    { deliveryParcels: [{ items: [{ id: coffee }] }, { items: [{ id: television }] }] },
+  ]);
+
+  await turnClock(morning + 2 * hours);
+  expect((await follow(id, 'status')).body).toMatchObject({ name: 'DESPACHO' });
+  await turnClock(morning + 49 * hours);
+  const unset = '--/--/-- - --:--:--';
+  const last = { name: 'ENTREGA', checked: true };
+  expect((await follow(id, 'status')).body).toMatchObject({ ...last, end_date: unset });
+  const next = await buy(5);
+  await turnClock(morning + 50 * hours);
+  expect((await follow(next, 'status')).body).toMatchObject({
+    ...last,
+    end_date: expect.stringMatching(/^2026/),
+  });
 });
 
 test('whoever is late is so on the way, and a step keeps its id', async () => {

@@ -17,12 +17,15 @@ import { ownOrder } from './ownOrders';
 const base = '/v1/api/courierservice/orders/:id';
 const unset = '--/--/-- - --:--:--';
 
+/** Whoever hands an order over forgets to note the hour of every third, from the first one on. */
+const isNoted = ({ sequence }: Order, step: Step['name']) => step !== 'ENTREGA' || sequence % 3 > 0;
+
 /** A step as the courier tells it. It gets another id once it has ended. */
 const presentStep = (order: Order, { name, start, end }: Step, index: number) => ({
   name,
   checked: !!end,
   start_date: start?.toISOString() ?? unset,
-  end_date: end?.toISOString() ?? unset,
+  end_date: (isNoted(order, name) && end?.toISOString()) || unset,
   id: order.sequence * 10 + index * 2 + (end ? 2 : 1),
 });
 

@@ -11,6 +11,7 @@ import {
   warrantyTable,
 } from '../customers/documents';
 import { emailOf } from '../customers/emailOf';
+import { hasBoughtAsGuest } from '../customers/openAccount';
 import { locate } from '../customers/locate';
 import { hashPassword, isPassword } from '../customers/passwords';
 import { readConditions } from '../customers/readConditions';
@@ -204,13 +205,14 @@ export const customers: Area = {
       const conditions = readConditions(url.searchParams.get('_where') ?? '');
       const email = emailOf(Object.fromEntries(conditions).email);
       // The checkout leaves a record of each guest who has bought, and that is no account.
-      const isGuest = store.orders.some((order) => order.email === email && !order.customer);
-      return json(isGuest || store.customers.has(email) ? [{ email }] : []);
+      return json(hasBoughtAsGuest(store, email) || store.customers.has(email) ? [{ email }] : []);
     },
     'DELETE /v1/api/userservice/account/:id': (call) => {
       const customer = mustBeSignedIn(call);
-      if (call.params.id !== customer.id)
+      // Who has a profile without an id is named by their e-mail address.
+      if (![customer.id, customer.email].includes(decodeURIComponent(call.params.id!))) {
         throw new Refusal(403, 'This is the account of somebody else');
+      }
       closeAccount(call.store, customer);
       return json({ status: 'success' });
     },

@@ -3,9 +3,9 @@ import { openTestStore } from '../testing/openTestStore';
 const { send, signIn } = openTestStore();
 const service = '/v1/api/userservice';
 
-async function lookUp(cookie: string, document: string) {
+async function lookUp(cookie: string, document: string, documentType = 'CC') {
   const answers = await Promise.all([
-    send('POST', `${service}/membership`, { documentNumber: document }, cookie),
+    send('POST', `${service}/membership`, { documentNumber: document, documentType }, cookie),
     send('GET', `${service}/membership/own`, undefined, cookie),
     send('POST', `${service}/employees`, { numeroDocumento: document }, cookie),
   ]);
@@ -24,6 +24,8 @@ test('customers learn who they are, and nobody else does', async () => {
     { isQPToken: true },
     { code: 200, result: [{ empleado: true, codigo_empleado: '40123' }] },
   ]);
+  const byName = await lookUp(ana, '1020', '(CC)Cédula de ciudadanía');
+  expect(byName[0]).toMatchObject({ status: 'error' });
   const nobody = [
     { status: 'error' },
     { isQPToken: false },

@@ -13,15 +13,21 @@ export function ownerOf(call: Call, document: unknown) {
   return document && String(document) === own ? customer : undefined;
 }
 
+/** Nobody is found by a type of document such as "(CC)Cédula de ciudadanía". */
+const isCode = (type: unknown): boolean => /^[A-Z]{2}$/.test(String(type));
+
 /** Who holds the loyalty card, and who works for the chain. */
 export const members: Area = {
   routes: {
-    'POST /v1/api/userservice/membership': (call) =>
-      json(
-        ownerOf(call, call.body?.documentNumber)?.isMember
+    'POST /v1/api/userservice/membership': (call) => {
+      const { documentNumber, documentType } = call.body ?? {};
+      const isMember = isCode(documentType) && ownerOf(call, documentNumber)?.isMember;
+      return json(
+        isMember
           ? { status: 'success' }
           : { status: 'error', message: 'El documento no pertenece al programa' },
-      ),
+      );
+    },
 
     'GET /v1/api/userservice/membership/own': (call) =>
       json({ isQPToken: mustBeSignedIn(call).isMember }),

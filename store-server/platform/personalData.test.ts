@@ -38,7 +38,13 @@ test('what a customer says of themselves stands in their one profile', async () 
 
   expect(await read(cookie)).toMatchObject({
     isQP: false,
-    result: { ...facts, documentNumber: '1020', documentType: 'CC' },
+    result: {
+      ...facts,
+      phone: 301,
+      birthdate: '1990/05/12',
+      documentNumber: '1020',
+      documentType: 'CC',
+    },
   });
   const profile = '{ profile { firstName document homePhone } }';
   expect(await ask(cookie, profile)).toEqual({
@@ -57,11 +63,11 @@ test('a document that the programme knows must be proved once in each sign-in', 
   expect(await read(cookie)).toEqual(refused);
   expect((await send('PUT', `${service}/personal-data`, {}, cookie)).body).toEqual(refused);
 
-  expect(await askForCode(cookie)).toMatchObject({ result: { phone: '3001112233', email } });
+  expect(await askForCode(cookie)).toMatchObject({ result: { phone: 3001112233, email } });
   expect(await prove(cookie, 1234)).toEqual({ status: 'success' });
   expect(await read(cookie)).toMatchObject({
     isQP: true,
-    result: { phone: '3001112233', lastName: 'Ruiz Gómez' },
+    result: { phone: 3001112233, lastName: 'Ruiz Gómez' },
   });
   expect(await read(await signIn(email))).toEqual(refused);
 });

@@ -1,4 +1,5 @@
 import { changeProfile } from '../customers/changeProfile';
+import { documentCode } from '../customers/documentCode';
 import { emailOf } from '../customers/emailOf';
 import {
   claimDocument,
@@ -28,6 +29,8 @@ const forKnown =
   };
 
 const text = (value: unknown) => String(value ?? '');
+/** The programme keeps telephones as numbers, but for those with a sign or a blank in them. */
+const phone = (value: unknown) => (/^\d+$/.test(text(value)) ? Number(value) : text(value));
 
 /** What the loyalty programme holds of its customers, and how they prove that a document is theirs. */
 export const personalData: Area = {
@@ -39,11 +42,11 @@ export const personalData: Area = {
           firstName: text(profile.firstName),
           lastName: text(profile.lastName),
           secondLastName: text(profile.secondLastName),
-          documentType: text(profile.documentType),
+          documentType: documentCode(profile.documentType),
           documentNumber: text(profile.document),
-          phone: text(profile.homePhone),
+          phone: phone(profile.homePhone),
           gender: text(profile.gender),
-          birthdate: text(profile.birthDate).slice(0, 10),
+          birthdate: text(profile.birthDate).slice(0, 10).replaceAll('-', '/'),
           email: contactEmail ?? email,
         },
       }),
@@ -94,7 +97,7 @@ export const personalData: Area = {
       if (!holder) return refused('Falta el documento');
       const timeToResend = sendIdentityCode(call.store, customer, holder);
       const { email, homePhone } = holder;
-      return json({ status: 'success', result: { phone: text(homePhone), email, timeToResend } });
+      return json({ status: 'success', result: { phone: phone(homePhone), email, timeToResend } });
     },
 
     [`POST ${base}/identity/code/validate`]: (call) => {

@@ -1,7 +1,7 @@
 import { canCancel } from '../courier/cancelOrder';
 import { colombianTime } from '../courier/colombianTime';
 import { merchantOf } from '../courier/merchantOf';
-import { isExpress, isPartners, planDelivery } from '../courier/planDelivery';
+import { isExpress, isPartners, type Part, planDelivery } from '../courier/planDelivery';
 import type { Order } from '../customers/types';
 import type { Call } from '../http/types';
 import { homeDelivery } from './homeDelivery';
@@ -17,7 +17,10 @@ export function presentOrder(order: Order, call: Call) {
   const { shippingData, clientProfileData } = presentDetails(bought);
   const { firstName, lastName, document, documentType, homePhone } = customer?.profile ?? {};
   const creationDate = date.toISOString();
-  const delivery = presentDelivery(order);
+  const parts = planDelivery(order, call.store).map(({ lines, ...part }) => ({
+    ids: lines.map(({ uniqueId }) => uniqueId),
+    delivery: presentDelivery(order, part),
+  }));
 
   return {
     orderId: id,
@@ -54,7 +57,10 @@ export function presentOrder(order: Order, call: Call) {
     },
     shippingData: {
       address: shippingData?.address,
-      logisticsInfo: items.map((_, itemIndex) => ({ itemIndex, ...delivery })),
+      logisticsInfo: items.map(({ uniqueId }, itemIndex) => ({
+        itemIndex,
+        ...parts.find(({ ids }) => ids.includes(uniqueId))!.delivery,
+      })),
     },
     paymentData: {
       transactions: [
@@ -66,22 +72,20 @@ export function presentOrder(order: Order, call: Call) {
     },
     storePreferencesData: { countryCode: 'COL', currencyCode: 'COP' },
     // GraphQL alone has this view of it.
-    deliveryParcels: () => [
-      {
+    deliveryParcels: () =>
+      parts.map(({ ids, delivery }) => ({
         ...delivery,
         address: shippingData?.address,
-        items,
+        items: items.filter(({ uniqueId }) => ids.includes(uniqueId)),
         seller: seller.id,
         selectedSlaObj: { ...delivery, id: homeDelivery.id, name: homeDelivery.name },
-      },
-    ],
+      })),
     pickUpParcels: [],
     takeAwayParcels: [],
   };
 }
 
-function presentDelivery(order: Order) {
-  const { start, end, days } = planDelivery(order);
+function presentDelivery(order: Order, { start, end, days }: Omit<Part, 'lines'>) {
   return {
     selectedSla: homeDelivery.id,
     deliveryChannel: homeDelivery.deliveryChannel,

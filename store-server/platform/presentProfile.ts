@@ -12,7 +12,7 @@ export const presentAddress = (address: Address, { id }: Customer) => ({
 /** A customer as the platform answers them, with the further fields that are asked for by name. */
 export const presentProfile = (customer: Customer, customFields: string[] = []) => ({
   ...customer.profile,
-  id: customer.id,
+  id: customer.wasGuest ? null : customer.id,
   email: customer.email,
   addresses: customer.addresses.map((address) => presentAddress(address, customer)),
   customFields: customFields.map((key) => ({ key, value: customer.profile[key] })),

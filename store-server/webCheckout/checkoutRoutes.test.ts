@@ -67,13 +67,24 @@ test('a guest says where the confirmation goes, pays once, and reads the order w
 
   const ana = await signIn('ana@example.co');
   expect(await ordersOf(ana)).toEqual([expect.objectContaining({ orderId: `${group}-01` })]);
-  expect(await ordersOf(await signIn('eva@example.co'))).toEqual([]);
+  const eva = await signIn('eva@example.co');
+  expect(await ordersOf(eva)).toEqual([]);
+
+  // A profile that begins with a purchase has no id, and is named by its address.
+  const ids = [await ask(ana, '{ profile { id } }'), await ask(eva, '{ profile { id } }')];
+  expect(ids).toEqual([{ id: null }, { id: expect.any(String) }]);
+  const account = '/v1/api/userservice/account/ana@example.co';
+  expect((await send('DELETE', account, undefined, eva)).status).toBe(403);
+  expect((await send('DELETE', account, undefined, ana)).status).toBe(200);
 });
 
 test('the sign-in says who buys, and the card is there next time', async () => {
-  const eva = await signIn('eva@example.co');
+  const eva = await signIn('eva@example.co', { documentType: 'CC' });
   const cart = await fillCart();
   const cookie = `${cart.cookie}; ${eva}`;
+  const documentType = '(CC)Cédula de ciudadanía';
+  const buyer = `/api/checkout/pub/orderForm/${cart.orderFormId}/attachments/clientProfileData`;
+  await send('POST', buyer, { documentType });
   await pay({ ...cart, cookie }, goodCard);
 
   const [{ orderId }] = await ordersOf(eva);
@@ -88,6 +99,8 @@ test('the sign-in says who buys, and the card is there next time', async () => {
       value: 2580000,
     }),
   ]);
+  const profile = '{ profile(customFields: "documentType") { customFields { value } } }';
+  expect(await ask(eva, profile)).toEqual({ customFields: [{ value: documentType }] });
   expect((await visit('/account', eva)).text).toContain('Mastercard •••• 4444');
   expect((await visit('/account')).text).toContain('Inicia sesión');
   expect(JSON.stringify((await send('GET', '/_store/log')).body)).not.toContain('5555');

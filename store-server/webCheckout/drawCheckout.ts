@@ -43,14 +43,12 @@ export function drawCheckout(checkout: Checkout): Html {
       <section>
         <h2>Entrega</h2>
         ${drawAddress(address)}
-        <button type="button" id="when">
-          ${isExpress ? 'En 15 minutos' : 'Mañana en la mañana'}
-        </button>
+        <button type="button" id="when">${isExpress ? 'En 15 minutos' : 'En la mañana'}</button>
         <p class="vtex-omnishipping-1-x-datePopper" hidden>
           ${
             isExpress
               ? 'Tu pedido llega 15 minutos después del pago.'
-              : 'Tu pedido llega mañana, entre las 8 y las 12.'
+              : 'Tu pedido llega mañana, entre las 8 y las 12. Los electrodomésticos llegan dos días después.'
           }
         </p>
       </section>

@@ -18,7 +18,7 @@ export const drawShipment: DrawPage = (order, { store }) => {
       <p>Guía ${hash(order.id)}</p>
       <p id="state" data-live>
         <b>${isCanceled(order, store) ? 'Cancelado' : state}</b><br />
-        Llega antes de: ${tellTime(planDelivery(order).end, nowIn(store))}
+        Llega antes de: ${tellTime(planDelivery(order, store)[0]!.end, nowIn(store))}
       </p>
     </main>`,
   });

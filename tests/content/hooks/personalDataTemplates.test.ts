@@ -55,7 +55,7 @@ testTemplates(shop, {
     does: [[`POST ${service}/personal-data`, given(asked)]],
     answers: {
       isQP: true,
-      result: { firstName: 'Ana María', birthdate: '1990-05-12', documentNumber: '', email },
+      result: { firstName: 'Ana María', birthdate: '1990/05/12', documentNumber: '', email },
     },
   },
   useSetPersonalData: {
@@ -110,7 +110,7 @@ testTemplates(shop, {
       return {};
     },
     does: [[`POST ${service}/identity/code`]],
-    answers: { result: { phone: '3001112233', email, timeToResend: 60 } },
+    answers: { result: { phone: 3001112233, email, timeToResend: 60 } },
   },
   useVerifyOtp: {
     async input(app) {
