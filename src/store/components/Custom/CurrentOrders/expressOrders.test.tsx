@@ -132,6 +132,8 @@ test('an order is followed to the door, and that it came is told once', async ()
   await settle();
   expect(asked('oms/user/orders')).toBe(0);
 
+  // Nobody notes at which hour a store's first order comes.
+  await buyElsewhere();
   const orderId = await buy();
   await comeBackAfter(2);
   expect([sees(`Pedido #${orderId}`), sees('En Alistamiento')]).toEqual([true, true]);
