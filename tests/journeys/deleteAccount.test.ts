@@ -84,8 +84,9 @@ test('who closes the app before it hears of the deletion is told at the next sta
   await knowsNothing(page);
 });
 
-test('an account can be deleted though its profile never came', async () => {
-  await shop.control('POST', 'customers', ana);
+test('an account can be deleted once its profile has come, though that may have no id', async () => {
+  // Who has bought for so long did so as a guest at first.
+  await shop.control('POST', 'customers', { ...ana, orders: 15 });
   await shop.control('POST', 'faults', { match: 'profile', kind: 'error' });
   const page = await signIn(shop, ana.email, ana.password);
   await page.goto(`${shop.url()}/home/my-profile`);

@@ -51,7 +51,12 @@ export function usePreparedCraving(isShown: boolean) {
     const line = dearest(useCartStore.getState().items);
     if (!line) return [];
     const shopper = readShopper(StateMachine);
-    const reply = await findOnce([shopper.user?.id, line.id, place].join(), hooks, line, shopper);
+    const reply = await findOnce(
+      [shopper.user?.email, line.id, place].join(),
+      hooks,
+      line,
+      shopper,
+    );
     return reply.came === 'answer' ? reply.answer : [];
   });
   useEffect(() => {

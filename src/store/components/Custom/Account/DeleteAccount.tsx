@@ -30,8 +30,10 @@ export function DeleteAccount({ props: { style, context } }: DeleteAccountNode) 
   async function deleteAccount() {
     // The deletion needs the account's id, which comes with the profile. That may not have loaded.
     if (!signedInUser()?.id) await askHookInTime(hooks, 'useCustomer');
-    const id = signedInUser()?.id;
-    if (id) await requestDeletion(() => hooks[context]?.({ env: { id }, hooks }));
+    const { id, email, onLoaderData } = signedInUser() ?? {};
+    // The profile of who bought as a guest before they had an account has none: it is known by its e-mail address.
+    const account = id || (onLoaderData && email);
+    if (account) await requestDeletion(() => hooks[context]?.({ env: { id: account }, hooks }));
     else explain('No pudimos eliminar tu cuenta. Revisa tu conexión e inténtalo de nuevo.');
     // Closed after a failure too: what the customer is told stands below the question.
     closeModal?.();

@@ -116,8 +116,9 @@ test('a customer sees what they have bought; the phone’s way back leads home',
       { type: 'purchase', items: [{ unitPrice: expect.any(Number), quantity: 1 }] },
     ]),
   );
-  // They may have entered an address in the checkout. Their record has no id, as that of some profiles.
-  expect(app.seen.some(([, query]) => query === 'getUserAddresses')).toBe(true);
+  // They may have entered an address in the checkout. Their own profile has no id.
+  const { addressList } = stateMachines.getData('geoManager')!.context;
+  expect(addressList).toMatchObject(ana.addresses);
   expect(mockNavigation.setOptions).toHaveBeenCalledWith({ gestureEnabled: false });
   jest.mocked(onPhoneBack).mock.lastCall![0]();
   useOrderAddressBackupStore.setState({ backupAddress: { street: 'Calle 8 # 9-10' } });
