@@ -134,7 +134,10 @@ describe('buying', { concurrency: false }, () => {
     await nextCartIsReady(page, shop, paid);
 
     await page.goto(`${shop.url()}/orders/${order.orderId}`);
-    await see(page, /^Fecha de entrega\p{L}+, \d+ de \p{L}+ de \d{4}Entre 08:00 AM a 12:00 PM$/u);
+    // The washing machine comes later than the rum.
+    const deliveries =
+      /^Fecha de entrega(\p{L}+, \d+ de \p{L}+ de \d{4}Entre 08:00 AM a 12:00 PM){2}$/u;
+    await see(page, deliveries);
   });
 
   test('the express store sells too, until it closes', async () => {

@@ -23,7 +23,7 @@ export interface StoreOrderRecord {
   shippingData?: { logisticsInfo?: StoreDelivery[] };
 }
 
-interface StoreDelivery {
+export interface StoreDelivery {
   /** In how many business days it comes, such as "3bd". */
   shippingEstimate?: string;
   shippingEstimateDate?: string;

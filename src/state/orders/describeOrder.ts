@@ -52,4 +52,4 @@ export function describeOrder(order: OrderDocument): OrderDescription {
   };
 }
 
-const dayOr = (time?: string) => dateFormat(time) || 'Calculando...';
+export const dayOr = (time?: string) => dateFormat(time) || 'Calculando...';

@@ -79,6 +79,7 @@ test('an order becomes what its screens show', () => {
     estimateDate: 'viernes, 3 de mayo de 2024',
     estimateTimeStart: '01:00 PM',
     estimateTimeEnd: '03:00 PM',
+    laterDeliveries: [],
     creationDate: 'jueves, 2 de mayo de 2024',
     creationDateUnix: 1714647600,
     paymentMethod: 'Visa',
@@ -92,6 +93,17 @@ test('an order becomes what its screens show', () => {
   });
 });
 
+test('an order can come in parts, the nearest first', () => {
+  const [soon] = order.shippingData.logisticsInfo;
+  const later = { shippingEstimateDate: '2024-05-08T11:00:00+00:00' };
+  const shippingData = { logisticsInfo: [later, soon, soon] };
+  expect(normalizeOrderDetail({ ...order, shippingData })).toMatchObject({
+    estimateDate: 'viernes, 3 de mayo de 2024',
+    estimateTimeStart: '01:00 PM',
+    laterDeliveries: [{ estimateDate: 'miércoles, 8 de mayo de 2024', estimateTimeStart: '' }],
+  });
+});
+
 test('what an order lacks is empty, and its dates are still to come', () => {
   expect(normalizeOrderDetail({ orderId: '7', status: 'canceled', totals: null })).toEqual({
     id: '7',
@@ -99,6 +111,7 @@ test('what an order lacks is empty, and its dates are still to come', () => {
     estimateDate: 'Calculando...',
     estimateTimeStart: '',
     estimateTimeEnd: '',
+    laterDeliveries: [],
     creationDate: 'Calculando...',
     creationDateUnix: 0,
     address: {},

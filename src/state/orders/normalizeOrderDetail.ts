@@ -1,15 +1,22 @@
 import { priceOfCents } from './amounts';
-import { describeOrder, type OrderDescription, asOrder } from './describeOrder';
+import { asOrder, dayOr, describeOrder, type OrderDescription } from './describeOrder';
+import type { OrderDocument } from './OrderDocument';
 import { orderItem } from './orderItem';
 import { formatDate } from './times';
 import type { OrderItem } from './types';
 
-/** An order, its amounts and times ready to be shown; empty where the order lacks them. */
-export interface OrderDetailView extends OrderDescription {
-  items?: OrderItem[];
+interface Delivery {
+  estimateDate: string;
   /** The hours between which it comes. */
   estimateTimeStart: string;
   estimateTimeEnd: string;
+}
+
+/** An order, its amounts and times ready to be shown; empty where the order lacks them. */
+export interface OrderDetailView extends OrderDescription, Delivery {
+  items?: OrderItem[];
+  /** When its other parts come: an appliance can take days longer than the groceries beside it. */
+  laterDeliveries: Delivery[];
   address: { street?: string; city?: string };
   /** What the products cost, less their discounts. */
   productsPrice: string;
@@ -19,15 +26,33 @@ export interface OrderDetailView extends OrderDescription {
 export default function normalizeOrderDetail(answer: unknown): OrderDetailView | undefined {
   const order = asOrder(answer);
   if (!order) return undefined;
-  const { address, logisticsInfo } = order.shippingData ?? {};
-  const { deliveryWindow } = logisticsInfo?.[0] ?? {};
+  const { address } = order.shippingData ?? {};
+  const [first, ...laterDeliveries] = deliveriesOf(order);
   const [products, discounts] = order.totals ?? [];
   return {
     ...describeOrder(order),
+    ...first!,
+    laterDeliveries,
     items: order.items?.map((line) => orderItem(line)),
-    estimateTimeStart: formatDate(deliveryWindow?.startDateUtc),
-    estimateTimeEnd: formatDate(deliveryWindow?.endDateUtc),
     address: { street: address?.street, city: address?.city },
     productsPrice: priceOfCents(products && products.value + (discounts?.value ?? 0)),
   };
+}
+
+/** When the parts of an order come, by their days. */
+function deliveriesOf({ shippingData }: OrderDocument): Delivery[] {
+  const lines = shippingData?.logisticsInfo ?? [];
+  const inOrder = [...lines].sort((one, other) =>
+    (one.shippingEstimateDate ?? '').localeCompare(other.shippingEstimateDate ?? ''),
+  );
+  const deliveries = (lines.length ? inOrder : [{}]).map(
+    ({ shippingEstimateDate, deliveryWindow }) => ({
+      estimateDate: dayOr(shippingEstimateDate),
+      estimateTimeStart: formatDate(deliveryWindow?.startDateUtc),
+      estimateTimeEnd: formatDate(deliveryWindow?.endDateUtc),
+    }),
+  );
+  return deliveries.filter(
+    ({ estimateDate }, place) => estimateDate !== deliveries[place - 1]?.estimateDate,
+  );
 }

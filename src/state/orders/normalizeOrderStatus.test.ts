@@ -27,6 +27,7 @@ test('who follows an order also sees when it was paid and how, and who it is for
   const {
     estimateTimeStart: _start,
     estimateTimeEnd: _end,
+    laterDeliveries: _later,
     productsPrice: _price,
     ...described
   } = both;

@@ -6,6 +6,7 @@ import {
   deliveryText,
   documentText,
   lastWindow,
+  nextDay,
   windowText,
 } from './storeOrderTexts';
 
@@ -35,6 +36,28 @@ test('an order is there once its last part has come', () => {
   const last = (...logisticsInfo: object[]) => lastWindow({ shippingData: { logisticsInfo } });
   expect(last(later!, today!)).toEqual(later!.deliveryWindow);
   expect(last({}, today!)).toBeUndefined();
+});
+
+test('of an order in parts each day is told, and the hours once', () => {
+  const [groceries] = window('2024-05-03T08:00:00Z', '2024-05-03T12:00:00Z').shippingData!
+    .logisticsInfo!;
+  const parts = { ...groceries, shippingEstimate: '1bd' };
+  const record = {
+    shippingData: { logisticsInfo: [parts, { ...parts, shippingEstimate: '3bd' }] },
+  };
+  expect(deliveryText(record)).toBe('1 y 3 días hábiles');
+  expect(windowText(record)).toBe('8:00AM - 12:00PM');
+});
+
+test.each([
+  ['2024-05-02T20:00:00Z', '3 may'],
+  ['2024-05-04T20:00:00Z', '8 may'],
+  ['2024-05-09T20:00:00Z', '8 may'],
+])('at %s the next part comes on %s', (now, day) => {
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse(now));
+  const days = ['2024-05-08T17:00:00Z', '2024-05-03T17:00:00Z'];
+  const logisticsInfo = days.map((shippingEstimateDate) => ({ shippingEstimateDate }));
+  expect(nextDay({ shippingData: { logisticsInfo } })).toBe(day);
 });
 
 test.each([

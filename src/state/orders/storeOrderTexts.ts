@@ -1,7 +1,8 @@
 import { capitalizeWords } from '@/framework/utilities/capitalizeWords';
 
 import type { OrderStatusView } from './normalizeOrderStatus';
-import type { StoreOrderRecord } from './StoreOrderRecord';
+import type { StoreDelivery, StoreOrderRecord } from './StoreOrderRecord';
+import { readTime, shortDay } from './times';
 
 /**
  * Texts for the customer from the chain's record of an order. Some of them use the platform's order when there is no
@@ -21,14 +22,18 @@ export const lastWindow = (record?: StoreOrderRecord) =>
     .sort((one, other) => (one?.endDateUtc ?? '').localeCompare(other?.endDateUtc ?? ''))
     .at(-1);
 
+/** What there is to say of the parts in which an order comes, each thing once. */
+const ofParts = (record: StoreOrderRecord | undefined, tell: (part: StoreDelivery) => string) =>
+  [...new Set(record?.shippingData?.logisticsInfo?.map(tell))].filter(Boolean).join(' y ');
+
 /**
  * Between which hours an order comes, such as "8:00AM - 10:30AM". The times are written as UTC but mean Colombia's
  * hours, so they are taken as written.
  */
-export function windowText(record?: StoreOrderRecord): string {
-  const { startDateUtc, endDateUtc } = deliveryOf(record)?.deliveryWindow ?? {};
-  return [startDateUtc, endDateUtc].map(writtenHour).filter(Boolean).join(' - ');
-}
+export const windowText = (record?: StoreOrderRecord): string =>
+  ofParts(record, ({ deliveryWindow: { startDateUtc, endDateUtc } = {} }) =>
+    [startDateUtc, endDateUtc].map(writtenHour).filter(Boolean).join(' - '),
+  );
 
 function writtenHour(time = ''): string {
   const [, written, minutes] = /T([01]\d|2[0-3]):([0-5]\d)/.exec(time) ?? [];
@@ -39,11 +44,19 @@ function writtenHour(time = ''): string {
 
 /** In how many business days an order comes, or on which day. */
 export function deliveryText(record?: StoreOrderRecord, order?: OrderStatusView): string {
-  const { shippingEstimate = '' } = deliveryOf(record) ?? {};
-  if (shippingEstimate === '1bd') return '1 día hábil';
-  if (shippingEstimate.includes('bd')) return shippingEstimate.replace('bd', ' días hábiles');
+  const days = ofParts(record, ({ shippingEstimate = '' }) =>
+    shippingEstimate.includes('bd') ? shippingEstimate.replace('bd', '') : '',
+  );
+  if (days) return days === '1' ? '1 día hábil' : `${days} días hábiles`;
   // Without the day of the week.
   return order?.estimateDate.replace(/^\D+(?=\d)/, '') ?? '';
+}
+
+/** The day on which an order comes, or its next part: the last one's where all should be there. */
+export function nextDay(record?: StoreOrderRecord): string {
+  const days = record?.shippingData?.logisticsInfo?.map((part) => part.shippingEstimateDate).sort();
+  const next = days?.find((day) => (readTime(day)?.getTime() ?? 0) > Date.now());
+  return shortDay(next ?? days?.at(-1));
 }
 
 export function documentText(record?: StoreOrderRecord, document?: string): string | undefined {

@@ -5,7 +5,7 @@ import { answered } from '@/framework/requests/Reply';
 import { statusOption } from '../orders/filterOptions';
 import { readStoreRecord } from '../orders/readStoreRecord';
 import getOrderStatusInfoVuntal, { type OrderStatusLabel } from '../orders/statusLabels';
-import { shortDay } from '../orders/times';
+import { nextDay } from '../orders/storeOrderTexts';
 import { readStatus } from './courier';
 import { trackedStep } from './trackedStep';
 
@@ -50,7 +50,8 @@ export async function readProgress(
     readRecord(orderId, hooks),
   ]);
   const step = status.came === 'answer' ? status.answer : undefined;
-  const { statusId, shippingData } = record.came === 'answer' ? record.answer : {};
+  const told = record.came === 'answer' ? record.answer : {};
+  const { statusId } = told;
   // The chain's state is used only without an answer of the courier's. It also stands in for the start time, because
   // the chain names only steps that have begun.
   const said = statusOption(statusId)?.option;
@@ -61,7 +62,6 @@ export async function readProgress(
   return {
     ...(isNews ? { label: orderStatus, step: orderStatusStep } : known),
     isConfirmed: step ? step.name.toLowerCase() === 'confirmado' : known?.isConfirmed,
-    deliveryDay:
-      shortDay(shippingData?.logisticsInfo?.[0]?.shippingEstimateDate) || known?.deliveryDay || '',
+    deliveryDay: nextDay(told) || known?.deliveryDay || '',
   };
 }

@@ -109,14 +109,19 @@ function Products({ order, sheet }: PartProps) {
 }
 
 function Facts({ order, sheet }: PartProps) {
-  const { address, estimateTimeStart: from, estimateTimeEnd: to } = order;
+  const { address, laterDeliveries } = order;
   const receiver = fullName(useCommons().StateMachine.getData('authentication')?.context.user);
   const facts = [
     { line: 'lineDottedFirst', title: 'Fecha del pedido', texts: [order.creationDate] },
     {
       line: 'lineDottedSecond',
       title: 'Fecha de entrega',
-      texts: [order.estimateDate, from && to && `Entre ${from} a ${to}`],
+      texts: [order, ...laterDeliveries].flatMap(
+        ({ estimateDate, estimateTimeStart: from, estimateTimeEnd: to }) => [
+          estimateDate,
+          from && to && `Entre ${from} a ${to}`,
+        ],
+      ),
     },
     {
       line: 'lineDottedThird',
@@ -139,8 +144,8 @@ function Facts({ order, sheet }: PartProps) {
       <View key={title} style={sheet.containerDate}>
         <View style={sheet[line]} />
         <Text style={sheet.textTitleFirst}>{title}</Text>
-        {known.map((text) => (
-          <Text key={text} style={sheet.textDescriptionFirst}>
+        {known.map((text, place) => (
+          <Text key={place} style={sheet.textDescriptionFirst}>
             {text}
           </Text>
         ))}
