@@ -7,6 +7,8 @@ import { findWarrantyOffer } from './findWarrantyOffer';
 import type { WarrantyOffer } from './types';
 import { useWarrantyOffer } from './useWarrantyOffer';
 
+let mockIsExpress = false;
+jest.mock('@/state/store/useIsExpress', () => ({ useIsExpress: () => mockIsExpress }));
 jest.mock('./findWarrantyOffer', () => ({
   ...jest.requireActual('./findWarrantyOffer'),
   findWarrantyOffer: jest.fn(),
@@ -36,6 +38,7 @@ beforeEach(() => {
     .mockClear()
     .mockImplementation(({ plu }) => new Promise((resolve) => answers.set(plu, resolve)));
   switchOn(true);
+  mockIsExpress = false;
 });
 
 test('an offer is never that of another product, however quickly they change', async () => {
@@ -51,8 +54,12 @@ test('an offer is never that of another product, however quickly they change', a
   expect(result.current).toBeNull();
 });
 
-test('where products are sold alone nobody asks for one', () => {
-  const { result } = renderHook(() => useWarrantyOffer(oven('1'), false));
+test.each([
+  ['in the express store', true, true],
+  ['elsewhere', false, false],
+])('where products are sold alone nobody asks for one: %s', (_, isExpress, isSoldHere) => {
+  mockIsExpress = isExpress;
+  const { result } = renderHook(() => useWarrantyOffer(oven('1'), isSoldHere));
   expect(result.current).toBeNull();
   expect(findWarrantyOffer).not.toHaveBeenCalled();
 });

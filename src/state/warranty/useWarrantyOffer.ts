@@ -4,12 +4,13 @@ import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 
 import { skuOf } from '../cart/productLine';
 import type { ShownProduct } from '../catalog/types';
+import { useIsExpress } from '../store/useIsExpress';
 import { canHaveWarranty, findWarrantyOffer } from './findWarrantyOffer';
 import type { WarrantyOffer } from './types';
 
 /**
  * The warranty that the shown SKU can be bought with: null when there is none, and nothing while that isn't known.
- * Groceries never ask for one, nor does a place that sells products alone.
+ * Groceries never ask for one, nor does a place that sells products alone, such as the express store.
  */
 export function useWarrantyOffer(
   product: Pick<ShownProduct, 'id' | 'price' | 'categories'>,
@@ -18,11 +19,12 @@ export function useWarrantyOffer(
   const isSwitchedOn = useCmsConfigStore(
     ({ context }) => context?.configExtendedWarranty?.isActive === true,
   );
+  const isExpress = useIsExpress();
   const [found, setFound] = useState<{ sku: string; offer: WarrantyOffer | null }>();
 
   const sku = skuOf(product);
   const price = product.price?.value;
-  const canHaveOne = isSoldHere && !!sku && canHaveWarranty(product.categories);
+  const canHaveOne = isSoldHere && !isExpress && !!sku && canHaveWarranty(product.categories);
   useEffect(() => {
     if (!canHaveOne) return;
     if (!isSwitchedOn) {
