@@ -59,6 +59,19 @@ test('anybody finds the warranty of an appliance, and can buy it', async () => {
   ]);
 });
 
+test('the express store sells none', async () => {
+  const { warrantyPlu } = await findWarranty(`plu=${television}`);
+  const { orderFormId } = (await send('POST', '/api/checkout/pub/orderForm?sc=5')).body;
+  const add = `mutation ($id: ID, $items: [ItemInput]) {
+    addToCart(orderFormId: $id, items: $items) { items { id } messages { generalMessages { code } } }
+  }`;
+  const items = [{ id: warrantyPlu, quantity: 1, seller: '1' }];
+  expect(await ask('', add, { id: orderFormId, items })).toEqual({
+    items: [],
+    messages: { generalMessages: [{ code: 'withoutStock' }] },
+  });
+});
+
 test('there is none for groceries', async () => {
   expect(await findWarranty('plu=9001')).toBeUndefined();
 });
