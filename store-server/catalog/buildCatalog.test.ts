@@ -99,12 +99,13 @@ it('has what people search most', () => {
   }
 });
 
-it('tells all its goods apart', () => {
-  const names = [
-    ...products.flatMap(({ id, slug }) => [id, slug]),
-    ...skus.flatMap(({ id, ean }) => [id, ean]),
-  ];
-  expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
+it('tells all its goods apart, though a product can have the number of a SKU', () => {
+  const [numbers, skuNumbers] = [products, skus].map((goods) => goods.map(({ id }) => id));
+  const slugs = products.map(({ slug }) => slug);
+  for (const names of [numbers!, skuNumbers!, slugs, skus.map(({ ean }) => ean)]) {
+    expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
+  }
+  expect(numbers!.filter((id) => skuNumbers!.includes(id)).length).toBeGreaterThan(1000);
 });
 
 it('numbers categories so that readers of a cart can sort them from the department to the leaf', () => {

@@ -5,7 +5,7 @@ import { collections, collectionsOf } from './collections';
 import { describeGood } from './describeGood';
 import { detailsOf } from './detailsOf';
 import { departments, goods } from './goods/goods';
-import type { Good } from './goods/readGoods';
+import type { Good, PictureOrder } from './goods/readGoods';
 import { idOf } from './idOf';
 import { makeOffers } from './makeOffers';
 import { isTiny, weights } from './measure';
@@ -31,7 +31,11 @@ const topSearches = [
 
 /** Makes the whole catalogue. The same seed gives the same one each time. */
 export function buildCatalog(seed: number): Catalog {
-  const products = goods.map((good) => offerGood(good, chances(`${seed} ${good.slug}`)));
+  const products = goods.map((good, index) => {
+    // The platform numbers products and SKUs apart, so each product has the number of another one's SKU.
+    const id = skuIdOf(goods.at(index - 30)!.variants[0]!.picture);
+    return offerGood(good, id, chances(`${seed} ${good.slug}`));
+  });
   const expressProducts = sellExpress(products, seed);
   return {
     departments,
@@ -41,6 +45,8 @@ export function buildCatalog(seed: number): Catalog {
     topSearches,
   };
 }
+
+const skuIdOf = ({ name }: PictureOrder) => idOf(`SKU ${name}`);
 
 const isSearched = (slug: string) => topSearches.some((term) => slug.startsWith(slugOf(term)));
 
@@ -56,7 +62,7 @@ const inVideos = [
 ];
 const hasVideo = ({ categories }: Good) => categories.some(({ name }) => inVideos.includes(name));
 
-function offerGood(good: Good, chance: () => number): Product {
+function offerGood(good: Good, id: string, chance: () => number): Product {
   const { name, slug, brand, categories, variants } = good;
   const offers = makeOffers(
     variants.map((variant) => variant.price),
@@ -64,7 +70,7 @@ function offerGood(good: Good, chance: () => number): Product {
   );
 
   const product = arrangeExample({
-    id: idOf(slug),
+    id,
     collections: [],
     name,
     brand: { id: idOf(brand), name: brand },
@@ -77,7 +83,7 @@ function offerGood(good: Good, chance: () => number): Product {
     rank: Math.floor(chance() * 1000) + (isSearched(slug) ? 500 : isBook(good) ? -1000 : 0),
     releaseDate: new Date(Date.UTC(2024, 0, 1 + chance() * 700)).toISOString().slice(0, 10),
     skus: variants.map(({ choices, size, picture }, index) => {
-      const id = idOf(`SKU ${picture.name}`);
+      const id = skuIdOf(picture);
       const pictures = picturesOf(good, picture).map(({ name }) => name);
       return {
         id,

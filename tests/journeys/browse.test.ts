@@ -19,6 +19,15 @@ async function searches(): Promise<any[]> {
   return log.filter(({ field }) => field === 'productSearch').map(({ variables }) => variables);
 }
 
+/** A list waits for its advertisements for a second only, and a busy machine can take longer. */
+const awaitAdvertisements = (page: Page) =>
+  eventually(async () => {
+    await settle(page);
+    if (await page.getByText('Patrocinado').first().isVisible()) return;
+    await page.reload();
+    assert.fail('no product is advertised');
+  });
+
 test('from the home through the menu to a list, which is sorted and remembers its place', async () => {
   const page = await openHome(shop);
   await cards(page).first().waitFor();
@@ -29,13 +38,7 @@ test('from the home through the menu to a list, which is sorted and remembers it
   await page.getByRole('link', { name: /Ver todas.*Lácteos/ }).click();
   await page.getByRole('heading', { name: 'Lácteos' }).waitFor();
   await page.getByText(/Mostrando \d+ productos/).waitFor();
-  // A list waits for its advertisements for a second only, and a busy machine can take longer.
-  await eventually(async () => {
-    await settle(page);
-    if (await page.getByText('Patrocinado').first().isVisible()) return;
-    await page.reload();
-    assert.fail('no product is advertised');
-  });
+  await awaitAdvertisements(page);
 
   await page.getByRole('button', { name: /Organizar por/ }).click();
   await page.getByRole('radio', { name: 'Menor precio' }).click();
@@ -51,6 +54,12 @@ test('from the home through the menu to a list, which is sorted and remembers it
   await cards(page).first().waitFor();
   await settle(page);
   assert.equal((await searches()).length, count);
+});
+
+test('only what was searched for is advertised', async () => {
+  const page = await shop.open('/plp-search/?term=arroz');
+  await awaitAdvertisements(page);
+  for (const text of await cards(page).allInnerTexts()) assert.match(text, /arroz/i);
 });
 
 test('three letters suggest products, and what was searched is found again', async () => {
