@@ -1,6 +1,6 @@
 import { type ProductSearch, searchProducts } from '../platform/searchProducts';
 import { buildCatalog } from './buildCatalog';
-import type { Offer } from './types';
+import type { CardDiscount, Offer } from './types';
 
 const { products, expressProducts, collections, topSearches } = buildCatalog(1);
 const skus = products.flatMap((product) => product.skus);
@@ -123,17 +123,23 @@ it('prints barcodes that a scanner accepts', () => {
   expect(skus.some(({ ean }) => ean.length === 8)).toBe(true);
 });
 
-const cardPriceOf = ({ price, listPrice, card }: Offer) => {
-  if (!card) return 0;
-  return 'percent' in card ? listPrice * (1 - card.percent / 100) : price - card.amount;
-};
+const cardPriceOf = ({ price, listPrice }: Offer, card: CardDiscount) =>
+  'percent' in card ? listPrice * (1 - card.percent / 100) : price - card.amount;
 
-it('never asks for more than the goods cost before', () => {
-  for (const { offer } of [...skus, ...expressProducts.flatMap((product) => product.skus)]) {
+it('asks for more than the goods cost before only where somebody has forgotten that', () => {
+  const offers = [...products, ...expressProducts].flatMap((product) =>
+    product.skus.map(({ offer }) => ({ name: product.name, offer })),
+  );
+  for (const { offer } of offers) {
     expect(offer.price).toBeGreaterThan(0);
-    expect(offer.price).toBeLessThanOrEqual(offer.listPrice);
-    expect(cardPriceOf(offer)).toBeLessThan(offer.price);
+    for (const card of offer.cards ?? [])
+      expect(cardPriceOf(offer, card)).toBeLessThan(offer.price);
   }
+  const forgotten = offers.filter(({ offer }) => offer.price > offer.listPrice);
+  expect(forgotten.map(({ name }) => name)).toEqual([
+    'Aceite de oliva extra virgen Olivarena x 500 ml',
+    'Huevo blanco A Doña Norva x 30 un',
+  ]);
 });
 
 it('gives the same store for the same seed, and another one for another', () => {

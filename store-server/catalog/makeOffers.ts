@@ -5,21 +5,30 @@ const discounts = [0.1, 0.15, 0.2, 0.25, 0.3, 0.4];
 /** The platform's price tables: the chain's own card, and a partner's for groceries and appliances. */
 const cardTables = ['tablapreciostcn', 'tablaprecioscodensa', 'tablaprecioscodensa electro'];
 
+/** Of offers for three units some make the third one cheaper, and others give it away, under several names. */
+const multibuys = [
+  { percent: 50 },
+  { percent: 50 },
+  {},
+  { name: 'Lleva 3 - Paga 2' },
+  { name: 'Dic25 Paga 2 - Lleva 3' },
+];
+
 /** What the SKUs of one product cost today. They are marked down together. */
 export function makeOffers(listPrices: number[], chance: () => number): Offer[] {
   const discount = chance() < 0.2 ? discounts[Math.floor(chance() * discounts.length)]! : 0;
   const cardLuck = chance() * 10;
   const multibuyLuck = chance() * 10;
   const isMultibuy = multibuyLuck < 1 && !discount && listPrices.every((price) => price < 30_000);
-  const percent = multibuyLuck < 0.4 ? 50 : undefined;
+  const multibuy = { pay: 2, get: 3, ...multibuys[Math.floor(multibuyLuck * multibuys.length)] };
 
   return listPrices.map((listPrice) => {
     const price = toTag(listPrice * (1 - discount));
     return {
       price,
       listPrice,
-      card: cardLuck < 1 ? offerCard(cardLuck, price, discount) : undefined,
-      payLess: isMultibuy ? { pay: 2, get: 3, percent } : undefined,
+      cards: cardLuck < 1 ? [offerCard(cardLuck, price, discount)] : [],
+      payLess: isMultibuy ? multibuy : undefined,
       stock: countStock(chance),
     };
   });

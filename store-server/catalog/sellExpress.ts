@@ -12,7 +12,7 @@ export const sellExpress = (products: Product[], seed: number): Product[] =>
     const chance = chances(`${seed} express ${product.slug}`);
     const factor = chance() < 0.3 ? 1.05 : 1;
     const offers = makeOffers(
-      product.skus.map(({ offer }) => toTag(offer.listPrice * factor)),
+      product.skus.map(({ offer }) => toTag(Math.max(offer.price, offer.listPrice) * factor)),
       chance,
     );
     const skus = product.skus.map((sku, index) => {

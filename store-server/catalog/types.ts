@@ -18,11 +18,11 @@ export type CardDiscount = { table: string } & ({ percent: number } | { amount: 
 export interface Offer {
   /** What one unit costs, in pesos; of what is weighed, one step of the scale. */
   price: number;
-  /** What it cost before the discount; equal to the price without one. */
+  /** What it cost before the discount; equal to the price without one. People forget it when the price goes up. */
   listPrice: number;
-  card?: CardDiscount;
-  /** "Paga 2 lleva 3", where it is on offer. With a percentage the third one isn't free, but costs less. */
-  payLess?: { pay: number; get: number; percent?: number };
+  cards?: CardDiscount[];
+  /** "Paga 2 lleva 3", or as somebody has called it. With a percentage the third one isn't free, but costs less. */
+  payLess?: { pay: number; get: number; percent?: number; name?: string };
   stock: number;
 }
 
@@ -78,6 +78,8 @@ export interface Product {
   rank: number;
   releaseDate: string;
   skus: Sku[];
+  /** Whoever changes a cart that has it gets errors beside the lines. */
+  hasBrokenDetails?: boolean;
 }
 
 /** An extended warranty for a SKU, as long as its price lies in the range. */

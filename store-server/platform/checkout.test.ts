@@ -200,6 +200,15 @@ test('a cart is filled, changed, read and emptied', async () => {
   expect((await read(id)).body).toMatchObject({ value: 0, totalizers: [], items: [] });
 });
 
+test('what the catalogue cannot tell of a product is an error beside the lines that have changed', async () => {
+  const id = await open();
+  const { data, errors } = await add(id, '9005', 2);
+  expect(data.addToCart.items).toMatchObject([{ quantity: 2, skuSpecifications: null }]);
+  expect(errors).toHaveLength(1);
+  const specification = { fieldName: 'Talla', fieldValues: ['L'] };
+  expect((await read(id)).body.items).toMatchObject([{ skuSpecifications: [specification] }]);
+});
+
 test('one line that the cart lacks makes an update fail as a whole', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const id = await open();

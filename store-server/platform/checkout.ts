@@ -5,7 +5,7 @@ import { soldBy } from '../cart/soldBy';
 import { splitOffers } from '../cart/splitOffers';
 import type { Cart, Change, ItemInput } from '../cart/types';
 import { updateItems } from '../cart/updateItems';
-import type { Assortments } from '../catalog/types';
+import type { Assortments, Shelf } from '../catalog/types';
 import { signedIn } from '../customers/signedIn';
 import { json } from '../http/json';
 import { Refusal } from '../http/Refusal';
@@ -173,6 +173,17 @@ const schema = /* GraphQL */ `
   }
 `;
 
+/** A change is answered with details from the catalogue. Where it can't tell them, errors stand beside the lines. */
+const lookUpDetails = <Line extends { id: string }>(line: Line, shelf: Shelf) =>
+  shelf.get(line.id)?.product.hasBrokenDetails
+    ? {
+        ...line,
+        skuSpecifications() {
+          throw new Refusal(500, 'Cannot read the specifications');
+        },
+      }
+    : line;
+
 /** Applies wishes to a cart, and answers it whole with what there is to say about them. */
 function change(
   call: Call,
@@ -185,8 +196,11 @@ function change(
   const { cart, messages } = code
     ? { cart: known, messages: [{ code, text: 'No se puede agregar', status: 'error' }] }
     : apply(known, wishes, call.store.assortments);
+  const { shelf } = call.store.assortments[cart.salesChannel];
+  const kept = keepCart(cart, call);
   return {
-    ...keepCart(cart, call),
+    ...kept,
+    items: kept.items.map((line) => lookUpDetails(line, shelf)),
     messages: { generalMessages: messages, couponMessages: [] },
   };
 }

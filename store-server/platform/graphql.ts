@@ -1,6 +1,7 @@
 import { buildSchema, graphql, Kind, parse } from 'graphql';
 
 import { json } from '../http/json';
+import { Refusal } from '../http/Refusal';
 import type { Answer, Call } from '../http/types';
 import { areas } from './areas';
 
@@ -29,7 +30,10 @@ export async function answerGraphQL(call: Call): Promise<Answer> {
     contextValue: call,
     variableValues: call.body?.variables,
   });
-  for (const error of result.errors ?? []) console.warn(`GraphQL: ${error.message}`);
+  for (const { message, originalError } of result.errors ?? []) {
+    // A refusal is an answer like others.
+    if (!(originalError instanceof Refusal)) console.warn(`GraphQL: ${message}`);
+  }
   return json(result, result.data === undefined ? 400 : 200);
 }
 

@@ -111,7 +111,7 @@ const presentSku = (sku: Sku, product: Product, origin: string): object => ({
   })),
 });
 
-const presentOffer = ({ price, listPrice, card, payLess, stock }: Offer) => ({
+const presentOffer = ({ price, listPrice, cards = [], payLess, stock }: Offer) => ({
   Price: price,
   ListPrice: listPrice,
   spotPrice: price,
@@ -120,11 +120,15 @@ const presentOffer = ({ price, listPrice, card, payLess, stock }: Offer) => ({
   taxPercentage: 0,
   RewardValue: 0,
   AvailableQuantity: stock,
-  // What is given away stands among the highlights, and what only costs less among the teasers.
-  discountHighlights: payLess && !payLess.percent ? [{ name: nameOf(payLess) }] : [],
+  // What is given away stands among the highlights, with what a bank offers for all that is dear. What only costs less
+  // stands among the teasers.
+  discountHighlights: [
+    ...(payLess && !payLess.percent ? [{ name: nameOf(payLess) }] : []),
+    ...(price >= 500_000 ? [{ name: 'Paga en 12 cuotas - 0% de interés' }] : []),
+  ],
   teasers: [
     ...(payLess?.percent ? [teaser(nameOf(payLess), payLess)] : []),
-    ...(card ? [teaser(card.table, card)] : []),
+    ...cards.map((card) => teaser(card.table, card)),
   ],
   Installments: [
     {
@@ -138,7 +142,8 @@ const presentOffer = ({ price, listPrice, card, payLess, stock }: Offer) => ({
   ],
 });
 
-const nameOf = ({ pay, get, percent }: NonNullable<Offer['payLess']>) =>
+const nameOf = ({ pay, get, percent, name }: NonNullable<Offer['payLess']>) =>
+  name ??
   `Paga ${pay} - Lleva ${get}${percent ? ` - ${percent}% de descuento en la unidad ${get}` : ''}`;
 
 const teaser = (name: string, discount: { percent?: number } | { amount: number }) => ({

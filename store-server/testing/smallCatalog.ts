@@ -58,7 +58,7 @@ const rice500 = product('1', 'Arroz blanco 500 g', {
       ...sku('9001', {
         price: 2400,
         listPrice: 3000,
-        card: { table: 'tablapreciostcn', amount: 400 },
+        cards: [{ table: 'tablapreciostcn', amount: 400 }],
         stock: 40,
       }),
       videos: ['picture-9001'],
@@ -96,6 +96,7 @@ export const smallCatalog: Catalog = {
     }),
     product('4', 'Camiseta básica', {
       categories: [clothes, shirts],
+      hasBrokenDetails: true,
       rank: 30,
       skus: [
         sku('9004', { price: 25000, listPrice: 25000, stock: 0 }, 'M'),

@@ -40,17 +40,21 @@ test('the cart gets the size and colour that were chosen, and as many, once the 
   const coat = 'Chaqueta impermeable';
   const page = await shop.open('/plp-search/?term=chaqueta');
   await see(page, '$ 90.930');
+  // The first SKU, which is blue, is sold out.
+  await page.locator('img[src*="-s-rojo"]').first().waitFor();
   await page.getByText(coat).first().click();
+  await hasChosen(page, 'S', 'Rojo');
   const top = async (place: Locator) => (await place.boundingBox())!.y;
   const aboveChoices = async () =>
     (await top(page.getByRole('radiogroup').first())) - (await top(page.getByText('Sku:')));
   const before = await aboveChoices();
-  await choose(page, 'L');
+  await choose(page, 'Verde');
   await see(page, 'No tenemos esta combinación');
   assert.equal(await aboveChoices(), before, 'the choices moved');
   assert.ok(await bar(page, 'Agregar', coat).isDisabled());
   assert.deepEqual(await findBarriers(page), []);
   await choose(page, 'Rojo');
+  await choose(page, 'L');
   await see(page, '$ 97.930');
   await page.getByRole('img', { name: 'Antes: $ 139.900' }).waitFor();
   await onCard(page, 'more', coat).click();

@@ -33,8 +33,8 @@ test("nothing is said after Nua's answer, which is still being read", async () =
   assert.match((await said(phone)).at(-1)!, /^¡Qué rico!/);
 });
 
-test('who chooses a size that is not made hears so, and no quantity', async () => {
+test('who chooses a colour that is not made hears so, and no quantity', async () => {
   const phone = phones.open(undefined, '/product/chaqueta-impermeable-para-mujer-lunatela/p');
-  await press(phone, 'L');
+  await press(phone, 'Verde');
   assert.deepEqual(await said(phone), ['No tenemos esta combinación. Elige otra.']);
 });
