@@ -47,10 +47,9 @@ export async function readDocuments(
     if (part.came !== 'answer') return part;
     const before = found.size;
     for (const document of part.answer) found.set(document.id, document);
+    const isFull = reply.came === 'answer' && reply.answer.documents!.length >= pageSize;
     // A published hook may know no pages, and give the same again.
-    if (part.answer.length < pageSize || found.size === before) {
-      return answered([...found.values()]);
-    }
+    if (!isFull || found.size === before) return answered([...found.values()]);
   }
 }
 

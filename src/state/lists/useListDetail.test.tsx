@@ -60,7 +60,10 @@ const hooks: any = {
             () => isDeleted === where.includes('active=false'),
           )
         : items.filter(({ id }) => where.includes('"mercado"') && !ended.includes(id));
-    return { useGetDocuments: { documents: documents.slice((page - 1) * 100, page * 100) } };
+    const part = documents.slice((page - 1) * 100, page * 100);
+    return {
+      useGetDocuments: { documents: part.map((each) => (broken.has(each.id) ? null : each)) },
+    };
   },
   async useUpdateDocument({ input }: any) {
     if (broken.has('update')) return { useUpdateDocument: { errors: [{ message: 'No' }] } };
@@ -151,8 +154,10 @@ test('ten SKUs are looked up at a time, each once, and what failed alone is aske
 
 test('a list of more records than the platform tells at a time is whole', async () => {
   const many = Array.from({ length: 201 }, (_, place) => `${place}`);
+  // One that can't be read doesn't end it.
+  broken.add('7');
   const { found } = await open(...many);
-  expect(found()).toEqual(many);
+  expect(found()).toEqual(many.filter((sku) => sku !== '7'));
 });
 
 test('after a long time each SKU is looked up again, and stays as it was until that has worked', async () => {
