@@ -44,6 +44,7 @@ const records = [
   'recommended-products-storage',
   'appsflyer_customer_user_id',
   'chat-guest',
+  'chat-customer',
 ];
 
 /** Forgets the customer, who finds themselves at the walkthrough. */

@@ -15,10 +15,10 @@ jest.mock('@/framework/screens/ExtensionProvider', () => ({
   useExtension: () => ({ hooks: { useGetUserID: mockFindUser } }),
 }));
 
-/** Opens the chat, as a customer with this id or as a guest. */
-async function open(customer?: string) {
+/** Opens the chat, as this customer or as a guest. */
+async function open(customer?: { id: string; onLoaderData?: boolean }) {
   mockIsSignedIn = !!customer;
-  mockUser = customer ? { id: customer } : { email: 'ana@example.co' };
+  mockUser = customer ?? { email: 'ana@example.co' };
   const { result, unmount } = renderHook(useChatUserId);
   await waitFor(() => expect(result.current.userId || result.current.hasFailed).toBeTruthy());
   unmount();
@@ -30,7 +30,7 @@ test('a guest stays the same one until somebody signs in', async () => {
   mockFindUser.mockImplementation(async ({ env }) => ({
     useGetUserID: { userId: env.id || `guest ${++guests}` },
   }));
-  const known = [await open(), await open(), await open('ana'), await open()];
+  const known = [await open(), await open(), await open({ id: 'ana' }), await open()];
   expect(known).toEqual(['guest 1', 'guest 1', 'ana', 'guest 2']);
 });
 
@@ -45,9 +45,12 @@ test('who has signed in is no guest while their profile is still to come', async
   await waitFor(() => expect(result.current.userId).toBe('ana'));
 });
 
-test('a customer whose profile has no id can talk with her too', async () => {
-  mockIsSignedIn = true;
-  mockUser = { onLoaderData: true };
-  const { result } = renderHook(useChatUserId);
-  await waitFor(() => expect(result.current.userId).toMatch(/^guest/));
+test('a customer whose profile has no id goes on with their own talk, and not with the guest’s before them', async () => {
+  let others = 0;
+  mockFindUser.mockImplementation(async () => ({ useGetUserID: { userId: `user ${++others}` } }));
+  const guest = await open();
+  const customer = { id: '', onLoaderData: true };
+  const talks = [await open(customer), await open(customer)];
+  expect(talks[0]).not.toBe(guest);
+  expect(talks[1]).toBe(talks[0]);
 });

@@ -10,17 +10,22 @@ import { storageHelper } from '@/framework/storage/storageHelper';
 
 import { findUserId } from '../recommendations/findUserId';
 
-/** Where a guest's id is stored. Signing out removes it too, so that the next guest is another one. */
-const guestRecord = 'chat-guest';
+/** Where the ids are stored of who has none of their own. Signing out removes them, so that the next one is another. */
+const guestKey = 'chat-guest';
+const customerKey = 'chat-customer';
 
-/** Who the assistant knows the customer as. A guest stays the same one until somebody signs in. */
-async function readUserId(hooks: CompiledHooks, id: string) {
-  if (id) await storageHelper.removeValue(guestRecord);
-  const guest: unknown = !id && (await storageHelper.getData(guestRecord));
-  if (guest && typeof guest === 'string') return answered({ id, userId: guest });
+/**
+ * Who the assistant knows the customer as. A guest stays the same one until somebody signs in, and a customer whose
+ * profile has no id until they sign out.
+ */
+async function readUserId(hooks: CompiledHooks, id: string, isSignedIn: boolean) {
+  if (isSignedIn) await storageHelper.removeValue(guestKey);
+  const key = isSignedIn ? customerKey : guestKey;
+  const known: unknown = !id && (await storageHelper.getData(key));
+  if (known && typeof known === 'string') return answered({ id, userId: known });
   const userId = await atMost(patience, findUserId(hooks, { id }), '');
   if (!userId) return nothing;
-  if (!id) await storageHelper.storeData(guestRecord, userId);
+  if (!id) await storageHelper.storeData(key, userId);
   return answered({ id, userId });
 }
 
@@ -35,7 +40,10 @@ export function useChatUserId() {
   const id: string = (isSignedIn && user?.id) || '';
   // Who has just signed in is no guest, though their profile is still to come. It may lack an id.
   const isKnown = !isSignedIn || id !== '' || !!user?.onLoaderData;
-  const { answer, reading, readAgain } = useReading(() => readUserId(hooks, id), isKnown);
+  const { answer, reading, readAgain } = useReading(
+    () => readUserId(hooks, id, isSignedIn),
+    isKnown,
+  );
   return {
     userId: isKnown && answer?.id === id ? answer.userId : '',
     hasFailed: reading === 'failed',
