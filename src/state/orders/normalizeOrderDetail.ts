@@ -2,7 +2,7 @@ import { priceOfCents } from './amounts';
 import { asOrder, dayOr, describeOrder, type OrderDescription } from './describeOrder';
 import type { OrderDocument } from './OrderDocument';
 import { orderItem } from './orderItem';
-import { formatDate } from './times';
+import { byDay, formatDate } from './times';
 import type { OrderItem } from './types';
 
 interface Delivery {
@@ -31,7 +31,9 @@ export default function normalizeOrderDetail(answer: unknown): OrderDetailView |
   const [products, discounts] = order.totals ?? [];
   return {
     ...describeOrder(order),
-    ...first!,
+    estimateTimeStart: '',
+    estimateTimeEnd: '',
+    ...first,
     laterDeliveries,
     items: order.items?.map((line) => orderItem(line)),
     address: { street: address?.street, city: address?.city },
@@ -39,13 +41,9 @@ export default function normalizeOrderDetail(answer: unknown): OrderDetailView |
   };
 }
 
-/** When the parts of an order come, by their days. */
+/** When the parts of an order come, each day once. */
 function deliveriesOf({ shippingData }: OrderDocument): Delivery[] {
-  const lines = shippingData?.logisticsInfo ?? [];
-  const inOrder = [...lines].sort((one, other) =>
-    (one.shippingEstimateDate ?? '').localeCompare(other.shippingEstimateDate ?? ''),
-  );
-  const deliveries = (lines.length ? inOrder : [{}]).map(
+  const deliveries = byDay(shippingData?.logisticsInfo).map(
     ({ shippingEstimateDate, deliveryWindow }) => ({
       estimateDate: dayOr(shippingEstimateDate),
       estimateTimeStart: formatDate(deliveryWindow?.startDateUtc),

@@ -41,10 +41,13 @@ test('an order is there once its last part has come', () => {
 test('of an order in parts each day is told, and the hours once', () => {
   const [groceries] = window('2024-05-03T08:00:00Z', '2024-05-03T12:00:00Z').shippingData!
     .logisticsInfo!;
-  const parts = { ...groceries, shippingEstimate: '1bd' };
-  const record = {
-    shippingData: { logisticsInfo: [parts, { ...parts, shippingEstimate: '3bd' }] },
-  };
+  const part = (shippingEstimate: string, shippingEstimateDate: string) => ({
+    ...groceries,
+    shippingEstimate,
+    shippingEstimateDate,
+  });
+  const logisticsInfo = [part('3bd', '2024-05-07T17:00:00Z'), part('1bd', '2024-05-03T17:00:00Z')];
+  const record = { shippingData: { logisticsInfo } };
   expect(deliveryText(record)).toBe('1 y 3 días hábiles');
   expect(windowText(record)).toBe('8:00AM - 12:00PM');
 });

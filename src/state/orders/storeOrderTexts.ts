@@ -2,7 +2,7 @@ import { capitalizeWords } from '@/framework/utilities/capitalizeWords';
 
 import type { OrderStatusView } from './normalizeOrderStatus';
 import type { StoreDelivery, StoreOrderRecord } from './StoreOrderRecord';
-import { readTime, shortDay } from './times';
+import { byDay, readTime, shortDay } from './times';
 
 /**
  * Texts for the customer from the chain's record of an order. Some of them use the platform's order when there is no
@@ -24,7 +24,7 @@ export const lastWindow = (record?: StoreOrderRecord) =>
 
 /** What there is to say of the parts in which an order comes, each thing once. */
 const ofParts = (record: StoreOrderRecord | undefined, tell: (part: StoreDelivery) => string) =>
-  [...new Set(record?.shippingData?.logisticsInfo?.map(tell))].filter(Boolean).join(' y ');
+  [...new Set(byDay(record?.shippingData?.logisticsInfo).map(tell))].filter(Boolean).join(' y ');
 
 /**
  * Between which hours an order comes, such as "8:00AM - 10:30AM". The times are written as UTC but mean Colombia's
@@ -54,9 +54,9 @@ export function deliveryText(record?: StoreOrderRecord, order?: OrderStatusView)
 
 /** The day on which an order comes, or its next part: the last one's where all should be there. */
 export function nextDay(record?: StoreOrderRecord): string {
-  const days = record?.shippingData?.logisticsInfo?.map((part) => part.shippingEstimateDate).sort();
-  const next = days?.find((day) => (readTime(day)?.getTime() ?? 0) > Date.now());
-  return shortDay(next ?? days?.at(-1));
+  const days = byDay(record?.shippingData?.logisticsInfo).map((part) => part.shippingEstimateDate);
+  const next = days.find((day) => (readTime(day)?.getTime() ?? 0) > Date.now());
+  return shortDay(next ?? days.at(-1));
 }
 
 export function documentText(record?: StoreOrderRecord, document?: string): string | undefined {

@@ -10,6 +10,12 @@ export function readTime(text?: string | null): Date | undefined {
   return Number.isNaN(time.getTime()) ? undefined : time;
 }
 
+/** The parts of an order by when they come, whatever the order of its products. */
+export const byDay = <Part extends { shippingEstimateDate?: string }>(parts: Part[] = []): Part[] =>
+  [...parts].sort((one, other) =>
+    (one.shippingEstimateDate ?? '').localeCompare(other.shippingEstimateDate ?? ''),
+  );
+
 /** A day written out, such as "miércoles, 10 de mayo de 2023", on the device's clock. */
 export function dateFormat(time?: string | null): string {
   const date = readTime(time);
