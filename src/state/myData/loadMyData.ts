@@ -189,7 +189,7 @@ function noteInMachine({ isMember, ...result }: NonNullable<ReadData['told']>) {
       // The programme may have one from years ago: it counts once the customer has saved it.
       homePhone: saidOnly(user.homePhone) ?? noted(result.phone, user.homePhone),
       gender: result.gender,
-      birthDate: result.birthdate,
+      birthDate: dayIn(result.birthdate),
     },
   });
   stateMachines.send('authentication', 'SET_USER_AMBREL_CLIENT', { isAmbrelCirel: isMember });

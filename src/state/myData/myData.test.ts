@@ -100,6 +100,7 @@ test.each([
 test('a birth date with strokes between its parts isn’t lost', async () => {
   await signIn({ document: '104567', birthDate: '1990/05/12' });
   expect((await load()).data.birthDate).toBe('1990-05-12');
+  expect(customer().birthDate).toBe('1990-05-12');
 });
 
 test('a telephone that the phone knows counts until the programme’s is saved', async () => {
