@@ -192,6 +192,13 @@ test('whom the closed express store lets go finds themselves at the home of the 
   expect(mockLinkTo).toHaveBeenCalledWith('/home');
 });
 
+test('a link of the web store opens the SKU that it names', async () => {
+  mockParams = { slug: 'camiseta', skuId: 'm' };
+  const { page } = open();
+  await mockAsked[0]!.answer(shirt(100));
+  expect(page().selectedSku).toEqual([{ displayName: 'Talla', value: 'M' }]);
+});
+
 test('an address that names a card has none', () => {
   mockParams = { slug: 'camiseta', productInfo: 'x' };
   expect(open().page().infoProduct).toBeUndefined();

@@ -23,6 +23,8 @@ import { useProductReading } from './useProductReading';
 /** What a link adds to what a card knows. */
 interface PageParams extends Partial<ProductRouteParams> {
   sku?: string;
+  /** The number of the SKU to begin with, as the web store's links have it. */
+  skuId?: string;
   vrumo?: string;
 }
 
@@ -74,7 +76,7 @@ export function useProductDetail(context: string): ProductDetailViewModel {
     product &&
     startingSku(product, {
       lineSku: begun ?? params.lineSku,
-      itemId: tapped && skuOf(tapped),
+      itemId: tapped ? skuOf(tapped) : params.skuId,
       link,
     });
   if (start?.itemId !== begun) setBegun(start?.itemId);
