@@ -26,6 +26,7 @@ test.each<[string, CatalogSku[], string[]]>([
     ['K', 'A', 'L'],
   ],
   ['what nobody sells', [whole('K', {}, { sku: null }, part('A'))], ['K']],
+  ['what has no price', [whole('K', part('A', seller({ Price: undefined })))], ['K']],
   ['what is sold out', [whole('K', part('A', seller({ AvailableQuantity: 0 })))], ['K', 'A']],
 ])('%s', (_, items, ids) => {
   expect(kit(items).map(({ id }) => id)).toEqual(ids);

@@ -75,6 +75,7 @@ export function asProduct(told: CatalogProduct): CatalogProduct {
 const withOffers = (sku: CatalogSku): CatalogSku => ({
   ...sku,
   variations: sku.variations?.filter(({ values }) => values),
+  kitItems: sku.kitItems?.map((part) => ({ ...part, sku: part.sku && withOffers(part.sku) })),
   sellers: sku.sellers?.flatMap((seller) => {
     const { Price, ListPrice: told = 0 } = seller.commertialOffer ?? {};
     if (Price === undefined) return [];
