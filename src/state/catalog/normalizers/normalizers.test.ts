@@ -187,6 +187,7 @@ test.each([
   ['Paga 2 - 50% en el segundo', undefined],
   ['Paga en 12 cuotas - 0% de interés', undefined],
   ['Paga en 3 cuotas - sin interés hasta 2026', undefined],
+  ['Paga 3 cuotas - sin interés hasta 2026', undefined],
   ['Paga 2 - 3', '2 3'],
 ])('the offer "%s" is %s', (name, expected) => {
   const offered = inList(product([sku('1', seller({ discountHighlights: [{ name }] }))]));

@@ -19,7 +19,7 @@ const offersOf = (seller: CatalogSeller | undefined, read: Read): PayXGetYOffers
 function unitsIn(name: string) {
   const counts = name.replace(/[\d.,]+ *%/g, '');
   const [, payX] = /paga\D*(\d+)/i.exec(counts) ?? [];
-  const [, getY] = /llev\D*(\d+)/i.exec(counts) ?? /paga *\d+[^-]*-\D*(\d+)/i.exec(counts) ?? [];
+  const [, getY] = /llev\D*(\d+)/i.exec(counts) ?? /paga *\d+ *-\D*(\d+)/i.exec(counts) ?? [];
   return { payX, getY };
 }
 
