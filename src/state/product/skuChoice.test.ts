@@ -35,6 +35,14 @@ test.each([
   expect(startingSku(productWith(['Peso'], Object.fromEntries(skus)), {})?.itemId).toBe(id);
 });
 
+test('goods by weight begin with a kilo also where a link names a SKU that is gone', () => {
+  const papaya = productWith(['Peso'], {
+    pound: { values: ['Libra'], stock: 5 },
+    kilo: { values: ['Kilogramo'], stock: 5 },
+  });
+  expect(startingSku(papaya, { itemId: 'gone' })?.itemId).toBe('kilo');
+});
+
 test('a number is a size like any other', () => {
   const shoe = productWith(['Talla'], {
     '37': { values: ['37'], stock: 1 },

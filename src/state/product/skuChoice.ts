@@ -57,7 +57,7 @@ function soldOne(matching: CatalogSku[]): CatalogSku | undefined {
 interface Start {
   /** The SKU of the tapped line of the cart. */
   lineSku?: string;
-  /** The SKU on the tapped card. */
+  /** The SKU on the tapped card, or in a link of the web store. */
   itemId?: string;
   /** What a link names: "Color:Azul&Talla:M&quantity:7". */
   link?: string;
@@ -74,9 +74,10 @@ export function startingSku(
   const { items, skuSpecifications } = product;
   const inCart = items.find((sku) => sku.itemId === lineSku);
   if (inCart) return inCart;
-  const wished = itemId
-    ? items.find((sku) => sku.itemId === itemId)
-    : (findLinked(product, link) ?? findSku(product, skuSpecifications.map(findAvailable)));
+  const wished =
+    items.find((sku) => sku.itemId === itemId) ??
+    findLinked(product, link) ??
+    findSku(product, skuSpecifications.map(findAvailable));
   const isInStock = !!wished && !!firstInStock({ items: [wished] });
   if (isInStock) return wished;
   return firstInStock({ items })?.sku ?? wished ?? items[0];
