@@ -8,7 +8,7 @@ import { calendar } from './calendar';
 import { failedBefore } from './failedBefore';
 import { gifts, goods, plenty, warranty } from './goods';
 import { Phone } from './Phone';
-import { goShopping, steps, type Shop, type Step } from './shopping';
+import { expectOnePlace, goShopping, steps, type Shop, type Step } from './shopping';
 
 const runs = Number(process.env.RUNS || 100);
 /** New trips only for who looks for faults: a change must not fail by one that it hasn't brought. */
@@ -113,14 +113,6 @@ describe('the session sells for the address that the phone has', () => {
     const phone = await Phone.buy(url, 10);
     await phone.finish(phone.app.makeDeliveryAddress(home));
     return phone;
-  }
-
-  async function expectOnePlace({ app }: Phone) {
-    const { city } = app.stateMachines.getData('geoManager')!.context.addAddressForm!;
-    const { vtex_segment } = await app.cookieJar.get(app.commerceConfig.variables.domain);
-    const sellers = atob(JSON.parse(atob(vtex_segment!.value)).regionId);
-    expect([city, sellers.includes('norvantaswl1013;')]).toEqual([city, city !== 'Leticia']);
-    return city;
   }
 
   test('in the next run of the app, if it could not be told of it', async () => {

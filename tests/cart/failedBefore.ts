@@ -500,4 +500,8 @@ export const failedBefore: [what: string, steps: Step[]][] = [
     'the platform’s pages show the cart that came back while a lost connection did',
     [['end session'], ['end session'], ['come back after', 90], ['sign in'], ['wait', 2000]],
   ],
+  [
+    'the session sells for the address that comes back with a cart',
+    [['deliver to', 'Leticia'], ['end session'], ['sign in']],
+  ],
 ];

@@ -572,6 +572,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   await expectSameGoods();
   await expectOneStore(phone, shop, (await readCart()).salesChannel);
   await expectOneAddress(phone, shop);
+  await expectOnePlace(phone);
   for (const [orderFormId, { earlier, sc }] of left) {
     if (lost.has(orderFormId)) continue;
     const { items, salesChannel } = await shop.read(orderFormId);
@@ -589,6 +590,17 @@ async function expectOneAddress(phone: Phone, shop: Shop) {
   expect(await phone.finish(app.resyncAddress(orderFormId))).toBe(true);
   const { shippingData } = await shop.read(orderFormId);
   expect(shippingData.address?.city).toBe(chosen.city);
+}
+
+/** Expects the session to sell what is sent to the phone's address, and gives its city. */
+export async function expectOnePlace({ app }: Phone): Promise<string | undefined> {
+  const city = app.chosenAddress()?.city;
+  const { vtex_segment } = await app.cookieJar.get(app.commerceConfig.variables.domain);
+  const { regionId = '' } = vtex_segment ? JSON.parse(atob(vtex_segment.value)) : {};
+  const shops = regionId && (atob(regionId).includes('norvantaswl1013;') ? 'all' : 'appliances');
+  const expected = city && (city === 'Leticia' ? 'appliances' : 'all');
+  expect({ city, shops }).toEqual({ city, shops: expected ?? '' });
+  return city;
 }
 
 /** Expects cart, session, cookies and machines to have the same store, and the same cart in it. */

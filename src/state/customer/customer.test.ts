@@ -111,9 +111,11 @@ describe('the cart and where it goes', () => {
     useCartStore.getState().saveOrderFormId(orderFormId);
     requests();
     await visit();
-    expect(requests()).toEqual([
-      'POST /api/checkout/pub/orderForm/:id/attachments/shippingData',
+    await app.hearAll();
+    expect(requests().sort()).toEqual([
       `GET /api/checkout/pub/regions?country=Col&geoCoordinates=${geoCoordinates.join(';')}&sc=5`,
+      'PATCH /api/sessions',
+      'POST /api/checkout/pub/orderForm/:id/attachments/shippingData',
     ]);
     expect(phone().addAddressForm).toMatchObject({
       id: 'Casa',

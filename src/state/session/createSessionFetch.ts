@@ -7,6 +7,7 @@ import { watchForSignOut, writeCookie } from '@/framework/storage/sessionCookies
 
 import { isMasked } from '../customer/isMasked';
 import { activeSalesChannel } from '../store/activeSalesChannel';
+import { onSignOut } from './onSignOut';
 
 export interface SessionFields {
   email?: string | null;
@@ -36,6 +37,19 @@ const day = 24 * 60 * 60_000;
  */
 export const isSessionOld = async (): Promise<boolean> =>
   since(Number(await storage.getItem(toldAt).catch(() => null))) > day;
+
+/** The storage key of the place that the session was told last. */
+const toldPlace = 'session-told-place';
+onSignOut(() => void storage.removeItem(toldPlace).catch(() => {}));
+
+const placeIn = ({ postalCode, geoCoordinates }: SessionFields) =>
+  [postalCode, geoCoordinates].filter(Boolean).join(' ');
+
+/** Whether the session was told of that place last. Of none there is nothing to tell. */
+export async function knowsPlace(fields: SessionFields): Promise<boolean> {
+  const place = placeIn(fields);
+  return !place || place === (await storage.getItem(toldPlace).catch(() => place));
+}
 
 /** The channel that the session may sell from by now, though the phone hasn't heard so. */
 export const channelInDoubt = (): Promise<string | null> => storage.getItem(told).catch(() => null);
@@ -69,7 +83,8 @@ export async function createSessionFetch(
       segmentToken && writeCookie(domain, sessionCookie('vtex_segment', segmentToken)),
     ]);
     if (sc) await storage.removeItem(told);
-    await storage.setItem(toldAt, String(Date.now())).catch(() => {});
+    const place = placeIn({ postalCode, geoCoordinates });
+    await storage.setItems({ [toldAt]: String(Date.now()), [toldPlace]: place }).catch(() => {});
     return session;
   } catch (error) {
     console.error('Error en createSession:', error);

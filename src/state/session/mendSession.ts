@@ -18,6 +18,7 @@ import {
   channelInDoubt,
   createSessionFetch,
   isSessionOld,
+  knowsPlace,
   type SessionFields,
 } from './createSessionFetch';
 import { parseJwt } from './parseJwt';
@@ -77,7 +78,9 @@ async function mend(): Promise<void> {
   // Read once: later it can be the note of another tab, which is telling of an address that isn't known here.
   const noted = isAddressUntold ?? (await storage.getItem(untold).catch(() => null));
   isAddressUntold ??= !!noted;
-  const isRight = channels.every((channel) => channel === sc) && !isAddressUntold;
+  // Nobody tells of an address that has come back with an earlier cart.
+  const isThere = !isAddressUntold && (await knowsPlace(shoppingPlace()));
+  const isRight = channels.every((channel) => channel === sc) && isThere;
   const shops = await shopsNamed();
   const isDue = shops !== '' && since(renewedAt) > renewalPause && (await isSessionOld());
   if ((isRight && !isDue) || hasSignedOut()) return;
