@@ -288,6 +288,30 @@ describe('the home', () => {
   });
 });
 
+test.each(['home', 'home_vrumo'])(
+  'the shelves of "%s" follow an address to the other shops of a city',
+  async (name) => {
+    mockRoute = { name };
+    const goTo = (geoCoordinates: string) => {
+      const addAddressForm = { postalCode: '11001', geoCoordinates };
+      mockMachines.geoManager = { context: { addAddressForm } };
+    };
+    goTo('-74.1,4.6');
+    useSearch.mockResolvedValue(page('abc'));
+    await open();
+    await pass(10_000);
+    useSearch.mockResolvedValue(page('xyz'));
+    goTo('-74.1,4.7');
+    screen.rerender(
+      <ExtensionProvider data={{ hooks }}>
+        <ProductListShowCase setIsEmptyProducts={setIsEmptyProducts} />
+      </ExtensionProvider>,
+    );
+    await pass(4000);
+    expect(shown()).toEqual(['x', 'y', 'z']);
+  },
+);
+
 describe('the most popular products', () => {
   test('come from two answers at the most, each that can be bought once', async () => {
     useGetMostPopular.mockResolvedValueOnce(recommend('zabcdef'));

@@ -33,7 +33,10 @@ const component = 'ProductListShowCase';
 export function useShelf(wish: ShelfWish, onEmpty: () => void) {
   const { StateMachine, Navigation } = useCommons();
   const { hooks } = useExtension();
-  const postalCode = StateMachine.getData('geoManager')?.context.addAddressForm?.postalCode;
+  const { postalCode, geoCoordinates } =
+    StateMachine.getData('geoManager')?.context.addAddressForm ?? {};
+  /** A whole city has one postal code, but several shops serve it. */
+  const destination = postalCode && [postalCode, geoCoordinates].join();
   /** Until there is an answer that counts, or no attempt is left. */
   const [isTrying, setIsTrying] = useState(true);
   const nextAttempt = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -100,7 +103,7 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
 
   const loadedFor = useRef<string>(undefined);
   const start = () => {
-    loadedFor.current = postalCode;
+    loadedFor.current = destination;
     const { user } = readShopper(StateMachine);
     const begin = () => load('first');
     traceScreenMount('ProductListShowcase', begin, 4000, 'LOW', user?.email, user?.id, component);
@@ -113,7 +116,7 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
   const isHome = Navigation.route()?.name === 'home';
   /** Loads the products again if need be. False means that it must be called again later. */
   const refresh = useEffectEvent((): boolean => {
-    const isNewAddress = postalCode !== loadedFor.current;
+    const isNewAddress = destination !== loadedFor.current;
     // Loads that begin anew each time would never end on a slow network.
     if (pages.loading && !isNewAddress) return false;
     // A customer who has scrolled on would lose their place.
@@ -123,13 +126,15 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
   });
   const hasBeenSeen = useHasBeenSeen();
   useEffect(() => {
-    // Only a home that has been in front: it is what sends the address to the platform.
-    if (!isHome || !postalCode || !hasBeenSeen) return;
-    // A home below other screens may hear of the address only after the delay: then it loads at once.
-    if (postalCode !== loadedFor.current && timeAtAddress() >= homeDelay) return void refresh();
+    // Only a screen that has been in front: the home is what sends the address to the platform.
+    if (!destination || !hasBeenSeen) return;
+    const isNewAddress = destination !== loadedFor.current;
+    if (!isHome && !isNewAddress) return;
+    // A shelf below other screens may hear of the address only after the delay: then it loads at once.
+    if (isNewAddress && timeAtAddress() >= homeDelay) return void refresh();
     const timer = setInterval(() => refresh() && clearInterval(timer), homeDelay);
     return () => clearInterval(timer);
-  }, [isHome, postalCode, hasBeenSeen]);
+  }, [isHome, destination, hasBeenSeen]);
 
   const { products } = pages;
   return {
