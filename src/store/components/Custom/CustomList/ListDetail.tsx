@@ -7,6 +7,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { truncate } from '@/framework/utilities/truncate';
 import { type ListDetailData, useListDetail } from '@/state/lists/useListDetail';
 import { useIsExpress } from '@/state/store/useIsExpress';
+import { useOpenStore } from '@/state/storeSwitch/useOpenStore';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { icons } from '@/store/components/common/Icons/icons';
 import { ScreenNote } from '@/store/components/common/Notice/ScreenNote';
@@ -45,6 +46,7 @@ export function ListDetail({ props }: ListDetailNode) {
 function OwnList({ listId, style, contextDetail }: ListDetailNode['props'] & { listId: string }) {
   const sheet = useStyles(style);
   const list = useListDetail(listId, contextDetail);
+  useOpenStore();
   return (
     <View style={sheet.containerListDetail}>
       <Header name={list.name} subTitle={countIn(list)} />

@@ -9,6 +9,7 @@ import { beginTrace } from '@/framework/telemetry/beginTrace';
 import { findSponsored, plainPath } from '@/state/catalog/auction';
 import type { ParsedPath } from '@/state/catalog/parsePath';
 import { isInCoverage } from '@/state/store/admitToExpress';
+import { useOpenStore } from '@/state/storeSwitch/useOpenStore';
 import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { Loading } from '@/store/components/common/Loading/Loading';
 
@@ -50,6 +51,7 @@ function FoundProducts({ props }: ProductListNode) {
   const isCovered = isInCoverage(StateMachine);
   const cms = useCmsConfigStore(({ context }) => context);
   const stopLoadTrace = useRef<() => void>(undefined);
+  useOpenStore();
 
   async function find(place: ParsedPath) {
     const stopTrace = beginTrace('ProductList-PLP_topSort');
