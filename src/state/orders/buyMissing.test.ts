@@ -35,7 +35,10 @@ async function order(units: Record<string, number>) {
 
 test('what the cart lacks joins it with the units of the order, and the rest stays as it is', async () => {
   await cart().addItem({ id: rice!, quantity: 1 });
-  expect(await buyMissing(app.hooks, items)).toEqual({ isInCart: true });
+  expect(await buyMissing(app.hooks, items)).toMatchObject({
+    isInCart: true,
+    notice: { text2: expect.stringMatching(/^Agregamos lo que faltaba/) },
+  });
   expect(inCart()).toEqual(['9001 x 1', '9002 x 2']);
   const { price } = cart().items[1]!;
   expect(typeof price?.value).toBe('number');
@@ -51,7 +54,7 @@ test('what the cart has as a gift is lacking all the same', async () => {
   await shop.control('PUT', 'gifts', { [rice!]: coffee });
   await cart().addItem({ id: rice!, quantity: 1 });
   await cart().settle();
-  expect(await buyMissing(app.hooks, items)).toEqual({ isInCart: true });
+  expect(await buyMissing(app.hooks, items)).toMatchObject({ isInCart: true });
   expect(cart().items).toMatchObject([{ id: rice }, { id: coffee, quantity: 2 }, { isGift: true }]);
 });
 

@@ -36,10 +36,14 @@ export async function buyMissing(
     unserved: unserved(items, skus),
   };
   const notice = describeLeftOut({ added, wanted, had, left }, 'No pudimos agregar tu pedido');
-  return {
-    isInCart: added + had > 0,
-    notice: notice ?? (added > 0 ? undefined : allThere),
-  };
+  const rest = updatedProducts.length > 0 ? restThere : undefined;
+  return { isInCart: added + had > 0, notice: notice ?? (added > 0 ? rest : allThere) };
 }
 
+/** The cart can have fewer units of it than the order had. */
+const restThere = {
+  type: 'info',
+  text2: 'Agregamos lo que faltaba. Lo demás ya estaba en tu carrito: revisa las cantidades.',
+  visibilityTime: 4000,
+} as const;
 const allThere = { type: 'info', text2: 'Estos productos ya están en tu carrito' } as const;
