@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { CompiledHooks } from '@/framework/documents';
+import { useRenewal } from '@/framework/navigation/useRenewal';
 import { showToastSuccess } from '@/framework/toasts/showToastSuccess';
 import { refuse } from '@/framework/toasts/topToasts';
 
@@ -16,7 +17,8 @@ import { useListHooks } from './useListHooks';
 type ListsState = 'failure' | 'waiting' | 'empty' | 'filled';
 
 /**
- * All lists of the customer, read whenever the screen comes to the front. `context` is the hook that reads documents.
+ * All lists of the customer, read whenever the screen comes to the front, and when the customer comes back to it after
+ * long. `context` is the hook that reads documents.
  */
 export function useCustomList(context?: string) {
   const hooks = useListHooks(context);
@@ -41,6 +43,12 @@ export function useCustomList(context?: string) {
       setIsOutdated(false);
     };
   }, [isFocused, attempt]);
+
+  // Another phone may have changed them while this one lay in a pocket. The cards then read what is in theirs.
+  useRenewal(async () => {
+    const { came } = await loadLists(hooks);
+    return came === 'answer' ? () => setAttempt((count) => count + 1) : undefined;
+  });
 
   let state: ListsState = 'filled';
   if (lists.length === 0) state = wasRead ? 'empty' : isOutdated ? 'failure' : 'waiting';

@@ -4,7 +4,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import type { CompiledHooks } from '@/framework/documents';
 import { atMost } from '@/framework/requests/atMost';
 import { answered, type Reply, tooLate } from '@/framework/requests/Reply';
-import { useReading } from '@/framework/requests/useReading';
+import { useRenewedReading } from '@/framework/requests/useRenewedReading';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { refuse, tell } from '@/framework/toasts/topToasts';
 import type { ToastOptions } from '@/framework/toasts/types';
@@ -43,8 +43,8 @@ export function useListDetail(listId: string, context?: string) {
 
   // A list that was made from an order can hold a SKU twice.
   const skuIds = useMemo(() => [...new Set(items.map(({ skuId }) => skuId))], [items]);
+  const { reading, readAgain } = useRenewedReading(() => readList(hooks, listId));
   const { skus, retry: lookUpAgain } = useSkus(hooks, skuIds);
-  const { reading, readAgain } = useReading(() => readList(hooks, listId));
 
   /**
    * Removes all items of these SKUs. The list is read before, as another phone may have changed it; if that fails, the
