@@ -189,6 +189,10 @@ test.each([
   ['Paga en 3 cuotas - sin interés hasta 2026', undefined],
   ['Paga 3 cuotas - sin interés hasta 2026', undefined],
   ['Paga 2 - 3', '2 3'],
+  ['Paga 2 unidades - Recibe 3', '2 3'],
+  ['Llévate 3 - Paga 2', '2 3'],
+  ['Lleva 6 - Paga $5.990 x 1 L', undefined],
+  ['Lleva 6 - Paga 5.990', undefined],
 ])('the offer "%s" is %s', (name, expected) => {
   const offered = inList(product([sku('1', seller({ discountHighlights: [{ name }] }))]));
   const { payX, getY } = offered.payXGetYFlagItem?.buyOneGetOne ?? {};

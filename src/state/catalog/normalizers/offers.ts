@@ -15,11 +15,15 @@ const offersOf = (seller: CatalogSeller | undefined, read: Read): PayXGetYOffers
   moreForLess: findOffer(seller?.commertialOffer.teasers, read),
 });
 
-/** People write other numbers into names too: dates, percentages, "Paga en 12 cuotas - 0% de interés". */
+/** People write other numbers into names too: dates, amounts, "Paga en 12 cuotas - 0% de interés". */
 function unitsIn(name: string) {
-  const counts = name.replace(/[\d.,]+ *%/g, '');
-  const [, payX] = /paga\D*(\d+)/i.exec(counts) ?? [];
-  const [, getY] = /llev\D*(\d+)/i.exec(counts) ?? /paga *\d+ *-\D*(\d+)/i.exec(counts) ?? [];
+  // Nor does a number behind an amount count: "Lleva 6 - Paga $5.990 x 1 L".
+  const counts = name.replace(/[\d.,]+ *%|\d+[.,]\d/g, '$');
+  const [, payX] = /paga[^\d$]*(\d+)/i.exec(counts) ?? [];
+  const [, getY] =
+    /ll[eé]v[^\d$]*(\d+)/i.exec(counts) ??
+    /paga *\d+ *(?:u\w*\.?)? *-[^\d$]*(\d+)/i.exec(counts) ??
+    [];
   return { payX, getY };
 }
 

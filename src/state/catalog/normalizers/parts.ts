@@ -111,22 +111,25 @@ export const variantsWithoutImages = (skus?: CatalogSku[]): ProductVariant[] =>
   normalizeVariant(skus).map(({ images, ...variant }) => variant);
 
 /** What lists, shelves and suggestions show alike. The picture and the offer are of what the button adds. */
-export const listFields = (product: CatalogProduct, price?: ProductPrice) => ({
-  brand: brandOf(product),
-  name: product.productName,
-  path: product.link,
-  description: product.description,
-  slug: pathInStore(product.link),
-  price,
-  images: imagesOf(shownChoice(product)?.sku) ?? imagesOf(firstSku(product)),
-  payXGetYFlagItem: listOffers(shownChoice(product)?.seller),
-  skuSpecifications: product.skuSpecifications,
-  productClusters: product.productClusters,
-  categoryId: product.categoryId,
-  categories: product.categories,
-  maximum_units_to_sell: maximumUnits(product),
-  ...unitPriceOf(product, price),
-});
+export function listFields(product: CatalogProduct, price?: ProductPrice) {
+  const shown = shownChoice(product);
+  return {
+    brand: brandOf(product),
+    name: product.productName,
+    path: product.link,
+    description: product.description,
+    slug: pathInStore(product.link),
+    price,
+    images: imagesOf(shown?.sku) ?? imagesOf(firstSku(product)),
+    payXGetYFlagItem: listOffers(shown?.seller),
+    skuSpecifications: product.skuSpecifications,
+    productClusters: product.productClusters,
+    categoryId: product.categoryId,
+    categories: product.categories,
+    maximum_units_to_sell: maximumUnits(product),
+    ...unitPriceOf(product, price),
+  };
+}
 
 /** A product for a list. One whose sellers name no price can't be shown there. */
 function asOffered(told: CatalogProduct): CatalogProduct {

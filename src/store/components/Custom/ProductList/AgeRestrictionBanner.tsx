@@ -19,7 +19,11 @@ export function AgeRestrictionBanner({ props }: AgeRestrictionNode) {
   const styles = useStyles('ageRestrictionBannerPLP');
   const { Navigation } = useCommons();
   const menu = useCmsConfigStore(({ context }) => context?.megaMenu);
-  const liquors = useMemo(() => liquorCollections(menu), [menu]);
+  const expressMenu = useCmsConfigStore(({ context }) => context?.megaMenuVrumo);
+  const liquors = useMemo(
+    () => [menu, expressMenu].flatMap((each) => liquorCollections(each)),
+    [menu, expressMenu],
+  );
   const { restrictedMessages, ...restrictions } = props;
   const notice = findNotice(restrictedMessages, Navigation.route()?.params, liquors, restrictions);
   if (!notice) return null;

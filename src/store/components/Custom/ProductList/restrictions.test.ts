@@ -66,12 +66,15 @@ test('the collections of liquor are those below its name in the menu, on all lev
 test.each<[fields: Partial<MegaMenuEntry>, isLiquor: boolean]>([
   [{ name: 'LICORES' }, true],
   [{ name: 'Vino tinto' }, true],
+  [{ name: 'Rones' }, true],
+  [{ name: 'Vodka' }, true],
   [{ name: 'Bebidas Alcohólicas' }, true],
   [{ name: 'Para la fiesta', category: 'licores' }, true],
   [{ name: 'Bebidas no alcohólicas' }, false],
   [{ name: 'Vinagres' }, false],
   [{ name: 'Copas para vino' }, false],
   [{ name: 'Licuadoras' }, false],
+  [{ name: 'Whiskers' }, false],
 ])('the collection of %j is one of liquor: %s', (fields, isLiquor) => {
   const departments = [{ ...fields, collection: '7' } as MegaMenuEntry];
   expect(liquorCollections({ departments })).toEqual(isLiquor ? ['7'] : []);

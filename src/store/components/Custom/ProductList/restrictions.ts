@@ -25,7 +25,8 @@ export function readRestrictions({ category, subCategory }: Place = {}): Restric
 const energyDrinksCollection = '25239';
 
 /** Not "Bebidas no alcohólicas", and not "Copas para vino". */
-const liquor = /licor|vinos|^vino|cerveza|aguardiente|whisky|\bron\b|bebidas alcoholicas/;
+const liquor =
+  /licor|vinos|^vino|cerveza|aguardiente|whiske?y|\bron(es)?\b|vodka|tequila|ginebra|champa[gn]|espumoso|brandy|cocteles|bebidas alcoholicas/;
 
 /** The collections that the menu has under a name of liquor, wherever the content team has put it. */
 export const liquorCollections = (menu?: Partial<MegaMenu>): string[] =>
