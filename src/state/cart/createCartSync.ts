@@ -369,7 +369,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     };
     if (withoutStockMessages.length > 0 || lacks === 'all') {
       // Cards add a warranty unasked: without it the product is in the cart all the same.
-      const missing = sent.filter(({ id }) => unitsOfSku(there, id) === 0);
+      const missing = sent.filter(({ id, quantity }) => quantity > 0 && !unitsOfSku(there, id));
       const isWarranty = missing.length > 0 && missing.every((line) => line.isWarranty);
       tell(`${isWarranty ? 'Garantía extendida' : 'Producto'} no disponible`);
       readAfterRefusal(sent);
