@@ -33,9 +33,12 @@ export async function findByIdentifier(
   const reply = await askHook<{ productsByIdentifier?: CatalogProduct[] }>(hooks, hook, {
     input: { values },
   });
+  // `useProductsByIdentifier` looks for SKUs too, and those of other products can have the same numbers.
+  const isNamed = ({ productId = '' }: CatalogProduct) =>
+    hook !== 'useProductsByIdentifier' || values.includes(productId);
   return readPart(
     reply,
-    ({ productsByIdentifier }) => NormalizeProduct(productsByIdentifier)[0].products,
+    ({ productsByIdentifier: found }) => NormalizeProduct(found?.filter(isNamed))[0].products,
   );
 }
 

@@ -312,12 +312,12 @@ test('of a long list that is being written nothing more is, once its customer ha
   expect([saved, written]).toEqual([{ came: 'nothing' }, 20]);
 });
 
-test('saved SKUs are found as nothing else, in their order and at their own prices', async () => {
+test('products are found by their own numbers alone, and so are saved SKUs, in their order and at their own prices', async () => {
   const { hooks } = await openApp(shop.url);
   // The first one is the number of a product, but no SKU.
   const values = ['1', shirt, coffee, '9004'];
-  const byAnyNumber = await findByIdentifier(hooks, 'useProductsByIdentifier', values);
-  expect(byAnyNumber).toMatchObject({ answer: [{ productId: '1' }, {}, {}] });
+  const named = await findByIdentifier(hooks, 'useProductsByIdentifier', values);
+  expect(named).toMatchObject({ answer: [{ productId: '1' }] });
   const found = await findSkus(hooks, values);
   expect(found).toMatchObject({
     answer: [

@@ -67,13 +67,7 @@ function askService(
 ) {
   /** The ids of all that was recommended. */
   const named = new Set<string>();
-  /** The service names products. SKUs of others can have the same numbers. */
-  async function find(ids: string[]) {
-    const found = await findByIdentifier(hooks, 'useProductsByIdentifier', ids);
-    return readPart(found, (products) =>
-      products.filter(({ productId = '' }) => ids.includes(productId)),
-    );
-  }
+  const find = (ids: string[]) => findByIdentifier(hooks, 'useProductsByIdentifier', ids);
 
   async function recommend(): Promise<Reply<string[]>> {
     const reply = await askHook<Recommended>(hooks, 'useGetMostPopular', {
