@@ -202,6 +202,18 @@ test('the log lists what came in since the last reset, in order and without secr
   ]);
 });
 
+test('a store can open with a customer until a reset, and says which codes it mails', async () => {
+  const email = 'ana@example.co';
+  const onMail = jest.fn();
+  await start({ customer: { email, orders: 2 }, onMail });
+  expect((await send('GET', '/_store/orders')).body).toHaveLength(2);
+  await send('POST', '/_store/reset');
+  expect((await send('GET', '/_store/orders')).body).toEqual([]);
+
+  await send('POST', '/v1/api/authservice/registration/code', { email });
+  expect(onMail.mock.calls).toEqual([[{ to: email, code: expect.any(String) }]]);
+});
+
 test('the framework document brings the menu of the store until somebody sets another one', async () => {
   await start();
   const document = async () => (await send('GET', '/app/v1/framework?versionApp=3.4.0')).body;

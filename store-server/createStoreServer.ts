@@ -4,7 +4,9 @@ import type { AddressInfo, Socket } from 'node:net';
 import { assistantPath } from './assistant/assistantPath';
 import { openAssistant } from './assistant/openAssistant';
 import { control, mayControl } from './control/control';
+import { makeCustomer } from './control/makeCustomer';
 import { watch } from './control/watch';
+import type { Mail } from './customers/types';
 import { answerTo } from './http/answerTo';
 import { appFile } from './http/appFile';
 import { cookieHeaders } from './http/cookies';
@@ -36,6 +38,10 @@ export interface StoreServerOptions {
   appFolder?: string;
   /** The toolkit's development server, in the place of `appFolder`. */
   appServer?: string;
+  /** Somebody who has an account until the first reset, as `POST /_store/customers` makes them. */
+  customer?: Record<string, unknown>;
+  /** Hears of each code that the store sends by e-mail. */
+  onMail?: (mail: Mail) => void;
 }
 
 export interface StoreServer {
@@ -68,14 +74,16 @@ const missing = {
 
 /** One origin for the whole shop: the app, the platform that it talks to, and the control over both. */
 export async function createStoreServer(options: StoreServerOptions = {}): Promise<StoreServer> {
-  const { port = 4000, host = '127.0.0.1', seed = 1, appFolder } = options;
+  const { port = 4000, host = '127.0.0.1', seed = 1, appFolder, customer, onMail } = options;
   const appServer = options.appServer ? new URL(options.appServer) : undefined;
-  let store = openStore(seed);
+  const open = () => ({ ...openStore(seed), onMail });
+  let store = open();
+  if (customer) makeCustomer(store, customer);
   const assistant = openAssistant();
   const findControlRoute = createFindRoute({
     ...control,
     'POST /_store/reset': () => {
-      store = openStore(seed);
+      store = open();
       assistant.hangUp();
       return json({});
     },

@@ -48,6 +48,7 @@ export interface Store {
   signIns: Map<string, string>;
   /** What was sent by e-mail, the newest last. */
   mails: Mail[];
+  onMail?: (mail: Mail) => void;
   /** What customers talk of with the shopping assistant, by their ids. */
   conversations: Map<string, Conversation>;
   /** What the content team has changed in the configuration of the app. */

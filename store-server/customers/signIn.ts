@@ -23,7 +23,9 @@ export function sendCode(store: Store, transaction: string, email: string): void
   const code = String(randomInt(1_000_000)).padStart(6, '0');
   const { started } = store.transactions.get(transaction) ?? {};
   store.transactions.set(transaction, { started, email, code, sent: Date.now() });
-  store.mails.push({ to: email, code });
+  const mail = { to: email, code };
+  store.mails.push(mail);
+  store.onMail?.(mail);
 }
 
 /** Whether this code went to this address in this transaction. */

@@ -3,8 +3,8 @@ import { join } from 'node:path';
 
 import { type Browser, chromium, type Page } from 'playwright-core';
 
-import { buildCatalog } from '../../store-server/catalog/buildCatalog';
 import { createStoreServer } from '../../store-server/createStoreServer';
+import { exampleCustomer as ana } from '../../store-server/exampleCustomer';
 
 import { stepsToOrder } from './paying';
 import { confirm, enterAddress, enterExpress, press } from './shopper';
@@ -42,26 +42,6 @@ const views: Record<string, [path: string, reach?: (page: Page) => Promise<void>
   ],
 };
 
-/** What a family buys every week. */
-const groceries = ['Café', 'Leche', 'Arroz', 'Banano', 'Queso', 'Aceite'].map(
-  (start) => buildCatalog(1).products.find(({ name }) => name.startsWith(start))!.skus[0]!.id,
-);
-
-const ana = {
-  email: 'ana@example.co',
-  password: 'Mango-42',
-  firstName: 'Ana María',
-  lastName: 'Ruiz',
-  documentType: 'CC',
-  document: '1020456789',
-  homePhone: '3001112233',
-  birthDate: '1990-05-12',
-  billingStreet: 'Calle 10 # 43-12',
-  billingCity: '05001',
-  isMember: true,
-  lists: { 'Mercado semanal': groceries },
-  orders: 14,
-};
 /** An order that is delivered within this hour. */
 const onItsWay = '1400000500003-01';
 
