@@ -35,15 +35,17 @@ export function WebPage({ uri, title, style, ...props }: WebPageProps) {
   async function meet({ contentWindow, contentDocument }: HTMLIFrameElement) {
     const load = contentDocument && loadOf(contentWindow!);
     isAtEnd.current = load?.type === 'navigate';
+    const expected = next.current;
+    // Nothing is known yet of the page behind this one.
+    next.current = undefined;
     if (!contentDocument) {
-      const isLost = next.current ? isReadable(next.current) : !(await isOriginThere());
+      const isLost = expected ? isReadable(expected) : !(await isOriginThere());
       // The customer may have gone back to a page that can be read.
       if (frame.current?.contentDocument) return;
       return isLost ? onFailed?.() : onLoaded?.();
     }
     const page: PageWindow = contentWindow!;
     const { href } = page.location;
-    next.current = undefined;
     page.navigation?.addEventListener('navigate', (event) => {
       const { url, sameDocument } = (event as NavigateEvent).destination;
       next.current = url;
