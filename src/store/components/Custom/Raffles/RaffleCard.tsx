@@ -60,6 +60,8 @@ const styles = StyleSheet.create({
   },
   picture: {
     width: 110,
+    // A lower one would lose the top of its title.
+    minHeight: 160,
     // With large letters the card grows. A picture higher than this would lose its sides.
     maxHeight: 190,
     overflow: 'hidden',
