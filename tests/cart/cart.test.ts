@@ -124,6 +124,20 @@ describe('the session sells for the address that the phone has', () => {
     expect(await expectOnePlace(phone)).toBe('Leticia');
   });
 
+  test('as soon as it comes back with a cart', async () => {
+    const phone = await buyPhone();
+    const { app, cart } = phone;
+    const email = 'ana@example.co';
+    await phone.finish(app.makeDeliveryAddress(leticia));
+    await phone.finish(cart.getState().keepCart(email));
+    await phone.signOut();
+    app.stateMachines.send('authentication', 'LOGIN', { user: { email } });
+    app.stateMachines.send('authentication', 'LOGIN_SUCCESS');
+    await phone.finish(cart.getState().moveToAccount(email));
+    await phone.pass(2000);
+    expect(await expectOnePlace(phone)).toBe('Leticia');
+  });
+
   test('whenever the app is closed while that changes', async () => {
     for (let writes = 1; writes <= 15; writes++) {
       const phone = await buyPhone();

@@ -125,14 +125,6 @@ test('a session that knows of no address names no shops, and isn’t told anew',
   expect(app.seen).toEqual([]);
 });
 
-test('a tab does not speak for another one that is telling the session of its own address', async () => {
-  await makeDeliveryAddress(home);
-  await storage.setItem('session-untold-address', 'true');
-  app.seen.length = 0;
-  await mendSession();
-  expect(app.seen).toEqual([]);
-});
-
 test('a municipality of the same name elsewhere is no answer', async () => {
   await makeDeliveryAddress({ ...home, city: 'Armenia', state: 'Antioquia' });
   expect(await addressOfCart()).toMatchObject({ postalCode: '05059' });

@@ -1,4 +1,3 @@
-import { readSnapshot } from '@/framework/machines/snapshots';
 import { ask } from '@/framework/requests/ask';
 import { atMost, untilLimit } from '@/framework/requests/atMost';
 import { beginWithin } from '@/framework/requests/beginWithin';
@@ -10,7 +9,7 @@ import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import type { OrderForm } from '../cart/types';
 import { useCartStore } from '../cart/useCartStore';
 import arrayToStringGeo from '../places/arrayToStringGeo';
-import { confirmPlace, tellPlace } from '../session/mendSession';
+import { tellPlace } from '../session/mendSession';
 import { sessionInTurn } from '../session/sessionInTurn';
 import { activeSalesChannel, expressChannel } from '../store/activeSalesChannel';
 import { receiverOf } from './deliveryOf';
@@ -105,9 +104,6 @@ async function changeTo(
 
   if (hasSignedOut()) return failed('The customer has signed out');
   rememberDelivery(address, isCovered);
-  // The next start takes the address from there, so the session's note stays until it is stored.
-  await readSnapshot('geoManager');
-  await confirmPlace();
   const segmentToken = session.came === 'answer' ? session.answer.segmentToken : undefined;
   return { outcome: 'changed', address, segmentToken };
 }

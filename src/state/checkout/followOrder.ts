@@ -19,19 +19,17 @@ import { isExpressActive } from '../store/activeSalesChannel';
 const purchases = new Map<string, () => boolean>();
 
 /**
- * Whether the customer has chosen another address in the checkout than the phone knows, as far as the app has seen:
- * `followOrder` finds out for certain, but later.
+ * Has orders go where this one does, if the customer has chosen another address in the checkout than the phone knows and
+ * the app has seen it: `followOrder` finds out for certain, but later.
  */
-export function followCheckout(orderGroup: string): boolean {
+export function followCheckout(orderGroup: string): void {
   const { backupAddress } = useOrderAddressBackupStore.getState();
-  const hasMoved = isElsewhere(backupAddress);
-  if (hasMoved) {
+  if (isElsewhere(backupAddress)) {
     console.log('[OrderPlaced] Using backup address for new cart', backupAddress.addressId);
     // The express store delivers there: it has just sold something for that address.
     rememberDelivery({ ...backupAddress, isDisposable: false }, isExpressActive() || undefined);
   }
   purchases.set(orderGroup, watchForDelivery());
-  return hasMoved;
 }
 
 /** Has the next cart go where the purchase does, unless the customer has chosen an address since they paid. */

@@ -6,7 +6,6 @@ import { useCartStore } from '../cart/useCartStore';
 import { awaitOrder } from '../orders/cancellations';
 import { firstOrderId } from '../orders/firstOrderId';
 import { takePaidCart } from '../orders/purchases';
-import { mendSession, tellAddressLater } from '../session/mendSession';
 import { reportForCustomer } from '../session/reportForCustomer';
 import { activeSalesChannel, expressChannel, isExpressActive } from '../store/activeSalesChannel';
 import { followExpressOrder } from '../tracking/followExpressOrders';
@@ -25,17 +24,12 @@ export async function generateNewCart(orderGroup: string, hooks: CompiledHooks):
   if (isExpressActive()) followExpressOrder(orderId, new Date().toISOString());
   const cart = useCartStore.getState();
   // Must come before the next cart is opened, which takes the address that the phone has.
-  const hasMoved = followCheckout(orderGroup);
+  followCheckout(orderGroup);
   cart.leavePaidCart(paidCart);
 
   // When the platform gives none now, the next product that is chosen asks for one again.
   const orderFormId = await cart.ensureCart();
-  if (hasSignedOut()) return;
-  if (hasMoved) {
-    tellAddressLater();
-    mendSession();
-  }
-  if (!orderFormId) return;
+  if (!orderFormId || hasSignedOut()) return;
   const sc = activeSalesChannel();
   reportNewCart(orderFormId, sc);
   if (sc === expressChannel) {

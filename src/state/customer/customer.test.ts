@@ -111,11 +111,9 @@ describe('the cart and where it goes', () => {
     useCartStore.getState().saveOrderFormId(orderFormId);
     requests();
     await visit();
-    await app.hearAll();
-    expect(requests().sort()).toEqual([
-      `GET /api/checkout/pub/regions?country=Col&geoCoordinates=${geoCoordinates.join(';')}&sc=5`,
-      'PATCH /api/sessions',
+    expect(requests()).toEqual([
       'POST /api/checkout/pub/orderForm/:id/attachments/shippingData',
+      `GET /api/checkout/pub/regions?country=Col&geoCoordinates=${geoCoordinates.join(';')}&sc=5`,
     ]);
     expect(phone().addAddressForm).toMatchObject({
       id: 'Casa',

@@ -5,7 +5,6 @@ import { attachAddress } from '../address/attachAddress';
 import { chosenAddress } from '../address/chosenAddress';
 import { rememberDelivery } from '../address/rememberDelivery';
 import { useCartStore } from '../cart/useCartStore';
-import { mendSession } from '../session/mendSession';
 import { reportForCustomer } from '../session/reportForCustomer';
 import { sessionInTurn } from '../session/sessionInTurn';
 import { activeSalesChannel } from '../store/activeSalesChannel';
@@ -43,8 +42,6 @@ async function settle(
   await attachAddress(orderFormId, sc, adopted, hooks);
   if (!isCurrent()) return {};
   rememberDelivery(adopted);
-  // Not awaited, since this has the session's turn.
-  void mendSession();
   return address;
 }
 

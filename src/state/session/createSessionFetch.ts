@@ -38,18 +38,21 @@ const day = 24 * 60 * 60_000;
 export const isSessionOld = async (): Promise<boolean> =>
   since(Number(await storage.getItem(toldAt).catch(() => null))) > day;
 
-/** The storage key of the place that the session was told last. */
+/** The storage key of the place that the session sells for. */
 const toldPlace = 'session-told-place';
 onSignOut(() => void storage.removeItem(toldPlace).catch(() => {}));
 
 const placeIn = ({ postalCode, geoCoordinates }: SessionFields) =>
   [postalCode, geoCoordinates].filter(Boolean).join(' ');
 
-/** Whether the session was told of that place last. Of none there is nothing to tell. */
+/** Whether the session sells for that place. */
 export async function knowsPlace(fields: SessionFields): Promise<boolean> {
   const place = placeIn(fields);
-  return !place || place === (await storage.getItem(toldPlace).catch(() => place));
+  return place === ((await storage.getItem(toldPlace).catch(() => place)) ?? '');
 }
+
+/** Has the next `mendSession` tell the session anew who shops where, also in a later run of the app. */
+export const doubtPlace = (): Promise<void> => storage.setItem(toldPlace, '?').catch(() => {});
 
 /** The channel that the session may sell from by now, though the phone hasn't heard so. */
 export const channelInDoubt = (): Promise<string | null> => storage.getItem(told).catch(() => null);

@@ -1,6 +1,5 @@
 import { since } from '@/device/clock';
 import { cookieJar } from '@/device/cookies';
-import { storage } from '@/device/storage';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { ask } from '@/framework/requests/ask';
@@ -17,6 +16,7 @@ import { cartCookie } from './cartCookie';
 import {
   channelInDoubt,
   createSessionFetch,
+  doubtPlace,
   isSessionOld,
   knowsPlace,
   type SessionFields,
@@ -27,26 +27,11 @@ import { shoppingPlace } from './shoppingPlace';
 import { signedInUser } from './signedInUser';
 import { validateSC } from './validateSC';
 
-/** The storage key of a note that the session may not know yet where the customer's orders go. */
-const untold = 'session-untold-address';
-const note = () => storage.setItem(untold, 'true').catch(() => {});
-/** Whether there is a place to tell since the session was last told of one. At the start only the note knows. */
-let isAddressUntold: boolean | undefined;
-
 /** A service in trouble isn't asked at each press to name the customer's shops anew. */
 const renewalPause = 10 * 60_000;
 /** Another address or store, and who wants to pay, wait for it. */
 const longestRenewal = 4000;
 let renewedAt = 0;
-
-/**
- * Has the next `mendSession` tell the session where the customer's orders go, also in a later run of the app. The
- * session offers what can be had there.
- */
-export function tellAddressLater(): void {
-  isAddressUntold = true;
-  void note();
-}
 
 /**
  * Makes the platform's cookies match the customer's store and cart. After a change of store that failed, or during
@@ -75,12 +60,8 @@ async function mend(): Promise<void> {
 
   const sc = activeSalesChannel();
   const channels = await sessionChannels();
-  // Read once: later it can be the note of another tab, which is telling of an address that isn't known here.
-  const noted = isAddressUntold ?? (await storage.getItem(untold).catch(() => null));
-  isAddressUntold ??= !!noted;
-  // Nobody tells of an address that has come back with an earlier cart.
-  const isThere = !isAddressUntold && (await knowsPlace(shoppingPlace()));
-  const isRight = channels.every((channel) => channel === sc) && isThere;
+  const isRight =
+    channels.every((channel) => channel === sc) && (await knowsPlace(shoppingPlace()));
   const shops = await shopsNamed();
   const isDue = shops !== '' && since(renewedAt) > renewalPause && (await isSessionOld());
   if ((isRight && !isDue) || hasSignedOut()) return;
@@ -108,25 +89,14 @@ async function renew(email?: string): Promise<void> {
 }
 
 /** Has the platform's session know who shops from now on, and where. */
-export const tellSession = (email: string): Promise<void> => sessionInTurn(() => tell(email));
+export const tellSession = (email: string) => sessionInTurn(() => tell(email));
 
-async function tell(email?: string): Promise<void> {
-  await tellPlace({ email, ...shoppingPlace() });
-  await confirmPlace();
-}
+const tell = (email?: string) => tellPlace({ email, ...shoppingPlace() });
 
-/** Tells the session where the customer's orders go. `mendSession` tells it anew until `confirmPlace` is called. */
+/** Tells the session who shops where. Without an answer it may know or not, so `mendSession` tells it anew. */
 export async function tellPlace(fields: SessionFields, limit?: AbortSignal) {
-  isAddressUntold = false;
-  await note();
-  const told = await ask((signal) => createSessionFetch(fields, signal), { twice: true, limit });
-  if (told.came !== 'answer') isAddressUntold = true;
-  return told;
-}
-
-/** Notes that session and phone have the same place, unless there is another one to tell by now. */
-export async function confirmPlace(): Promise<void> {
-  if (!isAddressUntold) await storage.removeItem(untold).catch(() => {});
+  await doubtPlace();
+  return ask((signal) => createSessionFetch(fields, signal), { twice: true, limit });
 }
 
 /**

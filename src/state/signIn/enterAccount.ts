@@ -13,7 +13,7 @@ import { unclear } from '@/framework/toasts/unclear';
 
 import { useCartStore } from '../cart/useCartStore';
 import { loadProfile } from '../customer/loadProfile';
-import { mendSession, tellSession } from '../session/mendSession';
+import { tellSession } from '../session/mendSession';
 import { activeHome } from '../store/activeSalesChannel';
 import { exchangeOf } from '../token/exchangeOf';
 import { setCookie } from '../token/setCookie';
@@ -103,8 +103,6 @@ async function enter(
   if (!way.isForeign) logAnalyticsEvent(way.isSignUp ? 'sign_up' : 'login', { method: 'email' });
   const place = screenToReturnTo();
   stateMachines.send('authentication', 'LOGIN_SUCCESS');
-  // The cart may have brought an address back, and not everybody passes the home next.
-  void mendSession();
   if (place) linkTo(place, { over: activeHome() });
   else linkTo(activeHome());
   return undefined;

@@ -6,8 +6,9 @@ import { shareRun } from '@/framework/requests/shareRun';
 import { signInCookieName } from '@/framework/storage/accountCookies';
 import { forgetCustomer } from '@/framework/storage/sessionCookies';
 
-import { mendSession, tellAddressLater } from '../session/mendSession';
+import { doubtPlace } from '../session/createSessionFetch';
 import { isSignedIn } from '../session/isSignedIn';
+import { mendSession } from '../session/mendSession';
 import { customerRecord } from '../session/signedInUser';
 import { tokenStore } from '../token/tokenStore';
 
@@ -23,7 +24,7 @@ export const forgetHalfSignIn = shareRun(async (): Promise<void> => {
     const names = Object.keys(await cookieJar.get(commerceConfig.variables.domain));
     if (!names.some((name) => name.startsWith(signInCookieName))) return await tokenStore.clear();
     await forgetCustomer();
-    tellAddressLater();
+    await doubtPlace();
     void mendSession();
   } catch (error) {
     console.warn('A sign-in that broke off could not be forgotten', error);

@@ -3,7 +3,7 @@ import { linkTo } from '@/framework/navigation/linkTo';
 import { watchForLeaving } from '@/framework/navigation/watchForLeaving';
 
 import { useCartStore } from '../cart/useCartStore';
-import { tellAddressLater } from '../session/mendSession';
+import { doubtPlace } from '../session/createSessionFetch';
 import { customerRecord } from '../session/signedInUser';
 import { activeHome } from '../store/activeSalesChannel';
 import { screenToReturnTo } from './enterFromHere';
@@ -42,7 +42,7 @@ export async function expectEntry({ email }: { email?: string }): Promise<void> 
  */
 export async function moveInAfterwards(): Promise<void> {
   if (askedFrom) linkTo(askedFrom, { over: activeHome() });
-  tellAddressLater();
+  await doubtPlace();
   const { orderFormId, keptCarts, moveToAccount } = useCartStore.getState();
   const email = customerRecord()?.email;
   if (orderFormId || keptCarts.length > 0) await moveToAccount(email);

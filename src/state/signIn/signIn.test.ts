@@ -14,7 +14,6 @@ import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
 import { handleFocus } from '../customer/handleFocus';
 import { loadProfile } from '../customer/loadProfile';
-import { validateSC } from '../session/validateSC';
 import { setCookie } from '../token/setCookie';
 import { tokenStore } from '../token/tokenStore';
 import { enterAccount } from './enterAccount';
@@ -358,8 +357,9 @@ test('the home tells the session who shops when the sign-in could not', async ()
   await fail('/api/sessions');
   await enter('password');
   await shop.control('DELETE', 'faults');
+  app.seen.length = 0;
   await handleFocus(app.hooks);
-  expect((await validateSC()).regionId).toEqual(expect.any(String));
+  expect(app.seen.map(([what]) => what)).toContain('PATCH /api/sessions');
 });
 
 describe('who leaves the screen', () => {
