@@ -54,10 +54,12 @@ test('of an order in parts each day is told, and the hours once', () => {
 
 test.each([
   ['2024-05-02T20:00:00Z', '3 may'],
+  // It is late, and still to come.
+  ['2024-05-03T20:00:00Z', '3 may'],
   ['2024-05-04T20:00:00Z', '8 may'],
   ['2024-05-09T20:00:00Z', '8 may'],
 ])('at %s the next part comes on %s', (now, day) => {
-  jest.spyOn(Date, 'now').mockReturnValue(Date.parse(now));
+  jest.useFakeTimers({ now: new Date(now) });
   const days = ['2024-05-08T17:00:00Z', '2024-05-03T17:00:00Z'];
   const logisticsInfo = days.map((shippingEstimateDate) => ({ shippingEstimateDate }));
   expect(nextDay({ shippingData: { logisticsInfo } })).toBe(day);

@@ -1,4 +1,5 @@
 import { capitalizeWords } from '@/framework/utilities/capitalizeWords';
+import { localDay } from '@/framework/utilities/localDay';
 
 import type { OrderStatusView } from './normalizeOrderStatus';
 import type { StoreDelivery, StoreOrderRecord } from './StoreOrderRecord';
@@ -52,10 +53,14 @@ export function deliveryText(record?: StoreOrderRecord, order?: OrderStatusView)
   return order?.estimateDate.replace(/^\D+(?=\d)/, '') ?? '';
 }
 
-/** The day on which an order comes, or its next part: the last one's where all should be there. */
+/**
+ * The day on which an order comes, or its next part: the last one's where all should be there. A part counts until its day
+ * is over, since it may be late.
+ */
 export function nextDay(record?: StoreOrderRecord): string {
   const days = byDay(record?.shippingData?.logisticsInfo).map((part) => part.shippingEstimateDate);
-  const next = days.find((day) => (readTime(day)?.getTime() ?? 0) > Date.now());
+  const today = localDay(new Date());
+  const next = days.find((day) => localDay(readTime(day) ?? new Date(0)) >= today);
   return shortDay(next ?? days.at(-1));
 }
 
