@@ -7,12 +7,13 @@ import { answered, readPart } from '@/framework/requests/Reply';
 import { askOncePerCustomer } from '../session/askOncePerCustomer';
 import { isSaid } from '../session/normalizeUser';
 import { signedInUser } from '../session/signedInUser';
+import { plainDocument } from './plainDocument';
 
 /** Whether that document's owner holds the loyalty card, and is the customer who has signed in. */
 const askForCard = askOncePerCustomer(
   async (documentNumber, documentType: string | undefined, hooks: CompiledHooks) => {
     const secret = settings.NORVANTA_LOYALTY_SECRET;
-    const input = { documentType, documentNumber: documentNumber.replaceAll('.', ''), secret };
+    const input = { documentType, documentNumber: plainDocument(documentNumber), secret };
     const known = await askHook<{ status?: string }>(hooks, 'useIsPuntosCirel', { input });
     if (known.came !== 'answer') return known;
     if (known.answer.status !== 'success') return answered(false);

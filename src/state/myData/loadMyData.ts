@@ -5,6 +5,7 @@ import { answered, nothing, type Reply } from '@/framework/requests/Reply';
 import { ofShape, type Shape } from '@/framework/utilities/ofShape';
 
 import { loadProfile } from '../customer/loadProfile';
+import { plainDocument } from '../customer/plainDocument';
 import { plainPhone } from '../customer/plainPhone';
 import type { AuthenticationUser } from '../machines/authentication/definition';
 import { dataCountry } from '../places/dataCountry';
@@ -88,7 +89,7 @@ export async function readMyData(hooks: CompiledHooks): Promise<Reply<ReadData>>
   }
 
   const noDocument = { documentNumber: null, documentType: null };
-  const known = { ...noDocument, documentNumber: saidOnly(user.document) ?? null };
+  const known = { ...noDocument, documentNumber: plainDocument(user.document) || null };
   const [personal, billing] = await Promise.all([
     askAboutCustomer<PersonalAnswer>(hooks, 'useGetPersonalData', known),
     askAboutCustomer<BillingAnswer>(hooks, 'useGetBillingAddress', noDocument),

@@ -97,6 +97,15 @@ test.each([
   expect((await load()).data).toMatchObject({ phone, birthDate: '' });
 });
 
+test('the programme is asked for a document without the dots that the profile has', async () => {
+  await signIn({ document: '52.104.567' });
+  await load();
+  expect(app.seen).toContainEqual([
+    'POST /v1/api/userservice/personal-data',
+    expect.objectContaining({ documentNumber: '52104567' }),
+  ]);
+});
+
 test('a birth date with strokes between its parts isn’t lost', async () => {
   await signIn({ document: '104567', birthDate: '1990/05/12' });
   expect((await load()).data.birthDate).toBe('1990-05-12');

@@ -87,6 +87,13 @@ test('who has proven their age and has to sign in before they can pay is asked o
   expect(await checkAge(app.hooks, restrictions)).toMatchObject({ answer: true });
 });
 
+test('whose profile has dots in their document is asked once, too', async () => {
+  await prove();
+  await signIn('AB.123.456');
+  await loadProfile(app.hooks);
+  expect(await press()).toBeUndefined();
+});
+
 test('who signs in after somebody else has proven their age as a guest is asked for their own', async () => {
   await prove();
   await signIn('1099888777');

@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 
 import { useCartStore } from '@/state/cart/useCartStore';
-import { saidOnly } from '@/state/session/normalizeUser';
+import { plainDocument } from '@/state/customer/plainDocument';
 import { signedInUser } from '@/state/session/signedInUser';
 
 import type { CartRestrictions } from '../types';
@@ -35,6 +35,6 @@ useCartStore.subscribe(({ items }, before) => {
 /** What the customer has said of their age. Where a guest has said it, somebody else may have signed in since. */
 export function ownProof(): AgeProof | undefined {
   const { proof } = useAgeNoted.getState();
-  const document = saidOnly(signedInUser()?.document);
+  const document = plainDocument(signedInUser()?.document);
   return !document || document === proof?.documentNumber ? proof : undefined;
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { codeOfDocument } from '@/state/customer/documentNames';
+import { plainDocument } from '@/state/customer/plainDocument';
 import {
   checkCode,
   type IdentityDocument,
@@ -72,7 +73,7 @@ export function useVerification(onProved: () => void) {
     setDocumentType,
     documentNumber,
     // Many write the number of their document with dots.
-    setDocumentNumber: (text: string) => setDocumentNumber(text.replace(/[\s.,]/g, '')),
+    setDocumentNumber: (text: string) => setDocumentNumber(plainDocument(text)),
     accessCode,
     setAccessCode: (text: string) => setAccessCode(text.replace(/\D/g, '')),
     sent,
