@@ -121,6 +121,13 @@ test('a telephone that the phone knows counts until the programme’s is saved',
   expect(customer().homePhone).toBe('3001112233');
 });
 
+test('a blank that the keyboard has put behind a name isn’t saved', async () => {
+  await signIn({ document: '104567' });
+  await save({ ...entered, firstName: 'Luz ', firstLastName: 'Ríos ', ...consents(true) });
+  expect(customer()).toMatchObject({ firstName: 'Luz', lastName: 'Ríos' });
+  expect((await load()).data).toMatchObject({ firstName: 'Luz', firstLastName: 'Ríos' });
+});
+
 test('without membership no address is saved', async () => {
   await signIn();
   const { data } = await load();

@@ -46,7 +46,7 @@ export async function saveMyData(
   if (hasSignedOut()) return { came: 'signed out' };
   if (known.came !== 'answer') return failure('useGetPersonalData', known);
   if (known.answer.mustVerify) return { came: 'unverified' };
-  const data = { ...known.answer.data, ...entered };
+  const data = { ...known.answer.data, ...trimmed(entered) };
   const knownNumber = signedInUser()?.register ? undefined : known.answer.data.documentNumber;
   const steps = stepsOf(data, userType, hooks);
   if (data.documentNumber !== knownNumber) steps.unshift(checkDocument(data, hooks));
@@ -60,6 +60,15 @@ export async function saveMyData(
   noteInMachine(data);
   return { came: 'saved' };
 }
+
+/** Keyboards put a blank behind a word that they complete. */
+const trimmed = (entered: Partial<UserFormData>): Partial<UserFormData> =>
+  Object.fromEntries(
+    Object.entries(entered).map(([field, value]) => [
+      field,
+      typeof value === 'string' ? value.trim() : value,
+    ]),
+  );
 
 const failure = (step: SaveStep, reply: Reply<unknown>): SaveOutcome => ({
   came: 'failure',
