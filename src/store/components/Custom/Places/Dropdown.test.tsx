@@ -39,6 +39,10 @@ test('finds what contains the text, whatever its case and accents', () => {
   fireEvent.changeText(box(), 'bogota');
   expect(shown()).toEqual(['Bogotá, D.C.']);
 
+  // Keyboards put a blank behind a word that they complete.
+  fireEvent.changeText(box(), 'Antioquia ');
+  expect(shown()).toEqual(['Antioquia']);
+
   fireEvent.changeText(box(), 'bogotan');
   expect(shown()).toEqual([]);
   expect(screen.getByText('No se encontraron coincidencias')).toBeTruthy();

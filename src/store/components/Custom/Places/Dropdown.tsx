@@ -47,7 +47,7 @@ export function Dropdown({ options, value = '', onChange, ...props }: DropdownPr
   const isFullList = openDepartmentMenu || openCityMenu;
 
   function toggle() {
-    const isChoice = !text || withoutAccents(text) === withoutAccents(value);
+    const isChoice = !text || plain(text) === plain(value);
     setMistaken(!isChoice);
     if (!isChoice) return;
     if (isExpanded && !isFullList) fold();
@@ -126,9 +126,11 @@ export function Dropdown({ options, value = '', onChange, ...props }: DropdownPr
   );
 }
 
-/** Few type the accents of a name. */
+/** Few type the accents of a name, and keyboards put a blank behind a word that they complete. */
+const plain = (text: string) => withoutAccents(text).trim();
+
 const matching = (options: readonly string[], text: string) =>
-  options.filter((option) => withoutAccents(option).includes(withoutAccents(text)));
+  options.filter((option) => plain(option).includes(plain(text)));
 
 /** Up to five options stand under the box, the others by scrolling. */
 const unfolded = ({ length }: readonly string[]) => ({
