@@ -19,21 +19,29 @@ jest.mock('@react-native-community/datetimepicker', () => ({
 const maximum = new Date(2008, 11, 23);
 const onPick = jest.fn();
 
-function open(system: string, value?: Date) {
+function open(system: string, value?: Date, isRecent?: boolean) {
   onPick.mockClear();
   mockSystem.mockReturnValue(system);
   render(
-    <DatePicker value={value} maximum={maximum} onPick={onPick} label="Fecha">
+    <DatePicker {...{ value, maximum, isRecent, onPick }} label="Fecha">
       <Text>DD/MM/AAAA</Text>
     </DatePicker>,
   );
   fireEvent.press(screen.getByRole('button', { name: 'Fecha' }));
 }
 
+test.each([
+  [undefined, 1980],
+  [true, 2008],
+])('without a date, and isRecent %s, the choice begins in %i', (isRecent, year) => {
+  open('android', undefined, isRecent);
+  const [{ value }] = jest.mocked(DateTimePickerAndroid.open).mock.lastCall!;
+  expect(value.getFullYear()).toBe(year);
+});
+
 test('on Android a picked date is the start of its day', () => {
   open('android');
-  const { value, onValueChange } = jest.mocked(DateTimePickerAndroid.open).mock.lastCall![0];
-  expect(value.toDateString()).toBe(maximum.toDateString());
+  const { onValueChange } = jest.mocked(DateTimePickerAndroid.open).mock.lastCall![0];
   onValueChange!({} as never, new Date(1990, 4, 12, 21, 30));
   expect(onPick).toHaveBeenCalledWith(new Date(1990, 4, 12));
 });

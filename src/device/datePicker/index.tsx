@@ -15,11 +15,12 @@ const noonOf = (day: Date) => new Date(day.getFullYear(), day.getMonth(), day.ge
 
 /** As in browsers. Without a first day Android begins in 1970. */
 const minimum = noonOf(new Date(1900, 0, 1));
+/** From here it is as far to the birth dates of the youngest customers as to those of the oldest. */
+const middle = new Date(1980, 0, 1);
 
 /** A field that opens the phone's own choice of a date. */
 export function DatePicker({
   value,
-  start: startWithout,
   maximum: latest,
   isRecent,
   onPick,
@@ -29,7 +30,7 @@ export function DatePicker({
 }: DatePickerProps) {
   const [isOpen, setOpen] = useState(false);
   const maximum = noonOf(latest);
-  const wanted = noonOf(value ?? startWithout ?? latest);
+  const wanted = noonOf(value ?? (isRecent ? latest : middle));
   const start = wanted < maximum ? wanted : maximum;
   // The phone keeps the time of day that it started from.
   const pick = (date: Date) =>

@@ -3,11 +3,9 @@ import type { ReactNode, RefCallback } from 'react';
 export interface DatePickerProps {
   /** The chosen day. */
   value?: Date;
-  /** Where a phone's picker opens without a value; else at `maximum`. */
-  start?: Date;
   /** The last day that can be chosen. */
   maximum: Date;
-  /** The day is likely one of the last weeks, rather than a birth date. */
+  /** The day is likely one of the last weeks, rather than a birth date: without a value a phone's picker opens there. */
   isRecent?: boolean;
   /** Gets the start of the chosen day on this device's clock. */
   onPick: (day: Date) => void;

@@ -13,9 +13,6 @@ interface BirthDateInputProps {
   styles: Sheet;
 }
 
-/** The day that the picker opens at: from here it is as far to the youngest customers as to the oldest. */
-const start = new Date(1980, 0, 1);
-
 export function BirthDateInput(props: BirthDateInputProps) {
   const { birthDate, setBirthDate, errorMessage, styles } = props;
   return (
@@ -25,7 +22,6 @@ export function BirthDateInput(props: BirthDateInputProps) {
         <DatePicker
           label="Fecha de nacimiento"
           value={birthDate}
-          start={start}
           maximum={new Date()}
           onPick={(day) => setBirthDate('birthDate', day)}
         >
