@@ -21,7 +21,7 @@ const productHooks: HookName[] = [
 ];
 
 const orderList: ContentBlock = {
-  importContext: ['useValidateSession', ...chatHooks],
+  importContext: ['useValidateSession', 'useOrderDetail', ...chatHooks],
   children: [
     titleBar('Mis pedidos'),
     { componentName: 'order-list', props: { style: 'order-list' } },

@@ -1,6 +1,6 @@
 import { settings } from '@/device/settings';
 
-import { type OrderStatusLabel, statusColours } from './statusLabels';
+import { cancelledId, type OrderStatusLabel, statusColours } from './statusLabels';
 
 export interface FilterOption {
   option: string;
@@ -24,7 +24,7 @@ export const filterOptions: FilterOption[] = [
   status('En alistamiento', 2),
   status('En camino', 3),
   status('Entregado', 4),
-  status('Cancelado', 6),
+  status('Cancelado', cancelledId),
   origin('Tienda'),
   origin('App Norvanta'),
   origin('Vrumo Norvanta'),

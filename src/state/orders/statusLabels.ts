@@ -56,6 +56,9 @@ export const isClosed = (status: string): boolean => closed.includes(status);
 export type OrderStatusLabel =
   'Confirmado' | 'En alistamiento' | 'En camino' | 'Entregado' | 'Cancelado';
 
+/** The chain's number for an order that was cancelled. */
+export const cancelledId = 6;
+
 export const statusColours: Record<OrderStatusLabel, string> = {
   Confirmado: '#2C91E5',
   'En alistamiento': '#FFB01C',
@@ -72,6 +75,9 @@ const expressColours: Partial<Record<string, string>> = {
   'En camino': '#2C91E5',
   Entregado: '#6EB717',
 };
+
+/** What the label of an order says while the shop hasn't decided yet whether to cancel it. */
+export const cancellingLabel = { text: 'Cancelación solicitada', colour: expressRed };
 
 /** The colour of a state on the express store's home, by its label. */
 export const changeColorStatus = (label: string): string => expressColours[label] ?? '#005CA9';
@@ -109,7 +115,7 @@ export default function getOrderStatusInfoVuntal(
   statusId?: number | string,
 ): OrderStatusInfo {
   const step = name?.toLowerCase() ?? '';
-  if (Number(statusId) === 6) return info(0, 'Cancelado');
+  if (Number(statusId) === cancelledId) return info(0, 'Cancelado');
   if (picking.includes(step)) {
     return startDate && startDate !== unset ? info(1, 'En alistamiento') : info(0, 'Confirmado');
   }

@@ -6,8 +6,11 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 
 import { validateSession } from '../session/validateSession';
 import { useIsExpress } from '../store/useIsExpress';
+import { wasCancelled } from './cancellations';
 import { allOrders, filterOrders } from './filterOrders';
 import { type OrderListEntry, readOrderList } from './readOrderList';
+import { cancelledId } from './statusLabels';
+import { useCancellations } from './useCancellations';
 
 /** What the order list shows; "empty" only when the chain has answered that there are no orders. */
 type OrderListState = 'failure' | 'waiting' | 'empty' | 'filled';
@@ -25,6 +28,8 @@ export function useOrderList() {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [attempt, setAttempt] = useState(0);
   const [filter, setFilter] = useState(allOrders);
+  // Has the list drawn again when a cancellation is decided.
+  useCancellations();
 
   const checkSession = useEffectEvent(() => validateSession(hooks, 'OrderList'));
   useEffect(() => {
@@ -42,7 +47,10 @@ export function useOrderList() {
     },
   });
 
-  const ofStore = isExpress ? orders?.filter(({ salesChannel }) => salesChannel === '5') : orders;
+  const ofStore = orders
+    ?.filter(({ salesChannel }) => !isExpress || salesChannel === '5')
+    // The chain's list may not know of it yet.
+    .map((order) => (wasCancelled(order.orderId) ? { ...order, statusId: cancelledId } : order));
   let state: OrderListState = 'filled';
   if (!ofStore) state = hasFailed ? 'failure' : 'waiting';
   else if (ofStore.length === 0) state = 'empty';

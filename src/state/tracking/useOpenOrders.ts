@@ -7,6 +7,7 @@ import { persistedValue } from '@/framework/storage/persistedValue';
 import { isEqual } from '@/framework/utilities/isEqual';
 import { isRecord } from '@/framework/utilities/isRecord';
 
+import { wasCancelled } from '../orders/cancellations';
 import { isOver } from '../orders/statusLabels';
 import { useCancellations } from '../orders/useCancellations';
 import { onSignOut } from '../session/onSignOut';
@@ -91,7 +92,7 @@ export function useOpenOrders(home: Home): OpenOrder[] {
   const hasSessionEnded = useHasSessionEnded();
   const cancelling = useCancellations();
   const orders = found?.[home] ?? [];
-  const open = orders.filter(({ id }) => !isOver(progress[id]?.label));
+  const open = orders.filter(({ id }) => !isOver(progress[id]?.label) && !wasCancelled(id));
 
   const follow = async (id: string) => [id, await readProgress(hooks, id, progress[id])] as const;
   const readChat = async (id: string): Promise<FoundOrder> => {

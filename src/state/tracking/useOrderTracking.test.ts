@@ -162,13 +162,19 @@ test('an order that has come is followed no longer once its last steps are known
 });
 
 test('an order that was cancelled meanwhile is followed no longer', async () => {
-  const { result } = await follow();
+  const { result } = await follow(true);
   answers = {
+    // The chain's record may not know of it yet.
+    ...answers,
     useOrderDetail: { orderId: '1400-01', status: 'canceled' },
     useCurrentOrderStatus: { errors: ['El pedido fue cancelado'] },
   };
   await wait(15);
-  expect(result.current).toMatchObject({ isCancelled: true, stage: { orderStatus: 'Cancelado' } });
+  expect(result.current).toMatchObject({
+    isCancelled: true,
+    statusId: 6,
+    stage: { orderStatus: 'Cancelado' },
+  });
   asked.length = 0;
   await wait(600);
   expect(asked).toEqual([]);

@@ -9,7 +9,11 @@ import { asCancelling } from '../orders/cancellations';
 import normalizeOrderStatus from '../orders/normalizeOrderStatus';
 import { readOrder } from '../orders/readOrder';
 import { readStoreRecord } from '../orders/readStoreRecord';
-import getOrderStatusInfoVuntal, { meansCancelled, meansDelivered } from '../orders/statusLabels';
+import getOrderStatusInfoVuntal, {
+  cancelledId,
+  meansCancelled,
+  meansDelivered,
+} from '../orders/statusLabels';
 import { useCancellations } from '../orders/useCancellations';
 import { type CourierStatus, readPage, readStatus, readSteps } from './courier';
 import { trackedStep } from './trackedStep';
@@ -79,12 +83,14 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
     },
   });
 
-  const statusId = isCancelled ? 6 : record.answer?.statusId;
+  const statusId = isCancelled ? cancelledId : record.answer?.statusId;
   return {
     order,
     /** Why there is no order: the platform has refused, or nothing came. */
     failure: came === 'answer' ? undefined : came,
     record: record.answer,
+    /** The chain's number for how far it is. */
+    statusId,
     isCancelled,
     courier,
     step,

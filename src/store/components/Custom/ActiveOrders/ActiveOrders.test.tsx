@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { ScrollView } from 'react-native';
 
 import { storage } from '@/device/storage';
+import { hearOfOrders } from '@/state/orders/cancellations';
 import { InViewScroll } from '@/store/components/common/InView/InViewScroll';
 
 import { openLists, told } from '../../../../../tests/content/hooks/openLists';
@@ -137,6 +138,18 @@ test('an order that is to be cancelled says so until the shop has refused, which
   lookAgain(Home);
   await told('La tienda no alcanzó a cancelar tu pedido: sigue en pie.');
   expect(cards()).not.toContain('Cancelación solicitada');
+});
+
+test('an order goes once its customer was told that it is cancelled, while it is still listed as open', async () => {
+  await signIn({}, { orders: 4 });
+  render(home(ActiveOrderStatusVrumo));
+  await shows('Confirmado', 'En alistamiento', 'En camino');
+  const [, id] = screen.getByLabelText(/Confirmado/).props.accessibilityLabel.split(/[ ,]/);
+  act(() => hearOfOrders([{ id, status: 'canceled' }]));
+  expect(cards()).toEqual(['En alistamiento', 'En camino']);
+  lookAgain(ActiveOrderStatusVrumo);
+  await act(app().hearAll);
+  expect(cards()).toEqual(['En alistamiento', 'En camino']);
 });
 
 test('an express order stays through lost answers, and goes when it was cancelled or has come', async () => {

@@ -2,11 +2,12 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { formatCents } from '@/state/catalog/prices';
+import { useWishes } from '@/state/orders/cancellations';
 import { statusOption } from '@/state/orders/filterOptions';
 import { orderPath } from '@/state/orders/orderPath';
 import type { OrderListEntry } from '@/state/orders/readOrderList';
 import { hasPicker } from '@/state/orders/sellers';
-import { isOver } from '@/state/orders/statusLabels';
+import { cancellingLabel, isOver } from '@/state/orders/statusLabels';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { openOrderChat } from '@/state/tracking/openOrderChat';
 import { useOrderChat } from '@/state/tracking/useOrderChat';
@@ -33,6 +34,10 @@ export function Item({ order, sheet }: ItemProps) {
   const head = [sheet.headCard, isStacked && styles.stacked];
   const end = [sheet.endCard, isStacked && styles.below];
   const status = statusOption(statusId);
+  const isCancelling = useWishes().includes(orderId);
+  const label = isCancelling
+    ? cancellingLabel
+    : status && { text: status.option, colour: status.color };
   const action = isOver(status?.option) ? 'Ver detalles' : 'Seguir pedido';
   const hasChat = !isExpress && isPickedByChain(order);
 
@@ -47,9 +52,9 @@ export function Item({ order, sheet }: ItemProps) {
           </View>
           <View style={end}>
             <Text style={[headValue, styles.end]}>{orderId}</Text>
-            {status && (
-              <View style={[sheet.badgeCard, { backgroundColor: status.color }]}>
-                <Text style={sheet.textBadgeCard}>{status.option}</Text>
+            {label && (
+              <View style={[sheet.badgeCard, { backgroundColor: label.colour }]}>
+                <Text style={sheet.textBadgeCard}>{label.text}</Text>
               </View>
             )}
           </View>

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { FlatList, RefreshControl } from 'react-native';
 
 import { answered } from '@/framework/requests/Reply';
+import { awaitDecision, hearOfOrders } from '@/state/orders/cancellations';
 import * as orderList from '@/state/orders/readOrderList';
 
 import { openLists } from '../../../../../tests/content/hooks/openLists';
@@ -106,6 +107,22 @@ test('who picks an order for the main store can be written to, and nobody else i
   await screen.findByText('Chatea con tu alistador');
   await waitFor(() => expect(asked('/chat')).toBe(1));
   expect(asked('/picker')).toBe(1);
+});
+
+test('an order that is to be cancelled says so, and is followed until that is decided', async () => {
+  await signInWith(9);
+  openScreen();
+  const [id] = await screen.findAllByText(/^\d+-01$/);
+  const orderId = String(id!.props.children);
+  act(() => awaitDecision(orderId));
+  screen.getByText('Cancelación solicitada');
+
+  await waitFor(() => expect(asked(`orders/${orderId}`)).toBe(1));
+  act(() => hearOfOrders([{ id: orderId, status: 'canceled' }]));
+  expect(screen.queryByText('Cancelación solicitada')).toBeNull();
+  // The chain's list may not know of it yet.
+  choose('Cancelado');
+  expect(screen.getAllByText(orderId)).toHaveLength(1);
 });
 
 test('the express store lists its own orders, and follows them in its own screen', async () => {

@@ -30,7 +30,7 @@ import { PaymentDataNorvanta } from './PaymentDataNorvanta';
 export function MainStoreOrder({ order, tracking }: OrderDetailsProps) {
   const sheet = useSheet();
   const { record } = tracking;
-  const status = statusOption(record?.statusId);
+  const status = statusOption(tracking.statusId);
   const carrier = carrierOf(record);
   const hours = windowText(record);
   const payment: PaidOrder = record ?? order;

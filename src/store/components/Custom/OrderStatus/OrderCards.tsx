@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { settings } from '@/device/settings';
 import type { OrderStatusView } from '@/state/orders/normalizeOrderStatus';
 import { countUnits } from '@/state/orders/sortOrder';
-import { changeColorStatus, meansCancelling } from '@/state/orders/statusLabels';
+import { cancellingLabel, meansCancelling } from '@/state/orders/statusLabels';
 import { Text } from '@/store/components/common/primitives';
 
 import { Lines } from '../OrderPlaced/Lines';
@@ -21,15 +21,10 @@ interface StatusLabel {
   colour?: string;
 }
 
-const cancelling: StatusLabel = {
-  text: 'Cancelación solicitada',
-  colour: changeColorStatus('Cancelación solicitada'),
-};
-
 /** Says when the order was paid, and how far it is. */
 export function OrderTime({ order, status: progress }: OrderProps & { status?: StatusLabel }) {
   const sheet = useSheet();
-  const status = meansCancelling(order.status) ? cancelling : progress;
+  const status = meansCancelling(order.status) ? cancellingLabel : progress;
   return (
     <View style={sheet.containerOrderStatus}>
       <Text style={sheet.textOrderTime}>{order.hourAuthorized}</Text>
