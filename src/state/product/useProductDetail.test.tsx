@@ -39,12 +39,16 @@ jest.mock('../storeSwitch/useChangeStore', () => ({
 const mockLinkTo = jest.fn();
 let mockParams: object;
 let mockIsExpress: boolean;
+let mockAddress: object;
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({
     Navigation: { linkTo: mockLinkTo, route: () => ({ name: 'product', params: mockParams }) },
     StateMachine: {
       getData: () => ({
-        context: { settings: [{ active: !mockIsExpress }, { active: mockIsExpress }] },
+        context: {
+          settings: [{ active: !mockIsExpress }, { active: mockIsExpress }],
+          addAddressForm: mockAddress,
+        },
       }),
     },
   }),
@@ -78,14 +82,16 @@ const card = { ...rice, price: priceOf(90, { itemId: 'm' }) };
 
 function open() {
   const { result, rerender } = renderHook(() => useProductDetail('useProduct'));
+  const follow = async (change: () => void) => {
+    act(change);
+    rerender({});
+    await act(() => jest.advanceTimersByTimeAsync(1));
+  };
   return {
+    follow,
     page: () => result.current,
     price: () => result.current.infoProduct?.price?.value,
-    async changeStore() {
-      mockIsExpress = !mockIsExpress;
-      rerender({});
-      await act(() => jest.advanceTimersByTimeAsync(1));
-    },
+    changeStore: () => follow(() => (mockIsExpress = !mockIsExpress)),
   };
 }
 
@@ -94,6 +100,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   mockAsked = [];
   mockIsExpress = false;
+  mockAddress = {};
   mockParams = { slug: 'camiseta', productInfo: card };
 });
 
@@ -160,13 +167,16 @@ test('a product that is read again keeps its SKU, sold out or not, and is no sec
   expect(await lost).toBeUndefined();
 });
 
-test('a product stays when it can’t be read as the customer’s new shops have it', async () => {
-  const { page, price } = open();
+test.each([
+  ['other shops', () => useShopChanges.setState((count) => count + 1, true)],
+  ['another address', () => (mockAddress = { street: `Calle ${mockAsked.length}` })],
+])('a product is read again for %s, and stays when it can’t be', async (_, change) => {
+  const { page, price, follow } = open();
   await mockAsked[0]!.answer(shirt(100));
-  act(() => useShopChanges.setState((count) => count + 1, true));
+  await follow(change);
   await mockAsked[1]!.answer();
   expect([page().problem, price()]).toEqual([undefined, 101]);
-  act(() => useShopChanges.setState((count) => count + 1, true));
+  await follow(change);
   await mockAsked[2]!.answer(shirt(200));
   expect(price()).toBe(201);
 });

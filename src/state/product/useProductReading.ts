@@ -1,14 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useRenewal } from '@/framework/navigation/useRenewal';
+import { useWhileSeen } from '@/framework/navigation/useWhileSeen';
 import { afterFrame } from '@/framework/screens/afterFrame';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { beginTrace } from '@/framework/telemetry/beginTrace';
 
-import { useShopChanges } from '../store/useShopChanges';
+import { useSalesPlace } from '../store/useSalesPlace';
 import { type ProductReading, readProduct } from './readProduct';
 
-/** What has come of asking for a product as a store sells it, if anything has yet. Another store asks anew. */
+/** What has come of asking for a product as a store sells it, if anything has yet. Another store or address asks anew. */
 export function useProductReading(
   context: string,
   slug: string | undefined,
@@ -18,7 +19,7 @@ export function useProductReading(
   const [endTrace] = useState(() => beginTrace('ProductDetail-PDP_load'));
   const [last, setLast] = useState<{ reading: ProductReading; salesChannel: number }>();
   const [attempt, setAttempt] = useState(0);
-  const shopChanges = useShopChanges();
+  const place = useWhileSeen(useSalesPlace());
 
   const ask = () => readProduct(hooks, context, slug, salesChannel);
   const read = useEffectEvent(ask);
@@ -38,7 +39,7 @@ export function useProductReading(
       isCurrent = false;
       callOff();
     };
-  }, [salesChannel, shopChanges, attempt, endTrace]);
+  }, [salesChannel, place, attempt, endTrace]);
 
   useRenewal(async () => {
     const reading = await ask();
