@@ -20,6 +20,9 @@ jest.mock('@/framework/commerce/useCommons', () => ({
     },
   }),
 }));
+jest.mock('@/framework/navigation/useWhileSeen', () => ({
+  useWhileSeen: (value: unknown) => value,
+}));
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
 /** Everything is in view at once. */
 jest.mock('@/store/components/common/InView/measure', () => ({

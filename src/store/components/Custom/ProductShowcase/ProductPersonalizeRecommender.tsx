@@ -81,7 +81,6 @@ function Recommendations(props: RecommenderProps) {
 function useWish({ department, category, subCategory, filterLevel }: RecommenderProps) {
   const { StateMachine } = useCommons();
   const { hooks } = useExtension();
-  const place = StateMachine.getData('geoManager')?.context.addAddressForm?.geoCoordinates;
 
   async function request() {
     const { user, address } = readShopper(StateMachine);
@@ -98,7 +97,7 @@ function useWish({ department, category, subCategory, filterLevel }: Recommender
       userGender: user?.gender ?? '',
     };
   }
-  return { hook: 'useAlsoViewedRecommender', subject: String(place ?? ''), request } as const;
+  return { hook: 'useAlsoViewedRecommender', request } as const;
 }
 
 const Waiting = () => (

@@ -5,6 +5,7 @@ import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { HookInput, OmniHook } from '@/framework/documents';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { product, seller, sku } from '@/state/catalog/catalogFixtures';
+import { useShopChanges } from '@/state/store/useShopChanges';
 import { shippedContent } from '@/state/machines/cmsManager/content/shippedContent';
 
 import { ProductPersonalizeCrosselling } from './ProductPersonalizeCrosselling';
@@ -17,6 +18,9 @@ const mockMachines: Record<string, object> = {
 };
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({ StateMachine: { getData: (name: string) => mockMachines[name] } }),
+}));
+jest.mock('@/framework/navigation/useWhileSeen', () => ({
+  useWhileSeen: (value: unknown) => value,
 }));
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
 let mockPlace = 0;
@@ -45,13 +49,15 @@ const recommend = (ids: string) => {
 const names = ['/Supermercado/Bebidas/Jugos/', '/Supermercado/Bebidas/', '/Supermercado/'];
 const open = async (itemId = '9', categories = names) => {
   const props = { itemId, categories, style: 'page' };
-  render(
+  const shelves = () => (
     <ExtensionProvider data={{ hooks }}>
       <ProductPersonalizeUpselling {...props} />
       <ProductPersonalizeCrosselling {...props} />
-    </ExtensionProvider>,
+    </ExtensionProvider>
   );
+  const { rerender } = render(shelves());
   await look();
+  return { drawAgain: () => rerender(shelves()) };
 };
 const look = () => act(() => jest.advanceTimersByTimeAsync(300));
 const cards = () => screen.queryAllByTestId('cards').map(({ props }) => props.children);
@@ -147,4 +153,17 @@ test('a failure after the first answer leaves the products of that', async () =>
   useAlsoViewedUpsell.mockResolvedValueOnce(recommend('AB')).mockResolvedValueOnce(null);
   await open();
   expect(cards()[0]).toBe('AB modelo1 pdp');
+});
+
+test('other shops, and another address, have other products recommended', async () => {
+  const { drawAgain } = await open();
+  useAlsoViewedUpsell.mockResolvedValue(recommend('D'));
+  act(() => useShopChanges.setState((count) => count + 1, true));
+  await look();
+  expect(cards()[0]).toBe('D modelo1 pdp');
+  useAlsoViewedUpsell.mockResolvedValue(recommend('E'));
+  mockMachines.geoManager = { context: { addAddressForm: { geoCoordinates: '-75,6' } } };
+  drawAgain();
+  await look();
+  expect(cards()[0]).toBe('E modelo1 pdp');
 });

@@ -65,7 +65,7 @@ function Related(props: RelatedProps) {
       geoCoordinates: address?.geoCoordinates ?? '',
     };
   };
-  const { shelf, retry, renew } = useRecommendations({ hook, subject: itemId, request });
+  const { shelf, retry, renew } = useRecommendations({ hook, request });
 
   if (!shelf) return <Waiting {...props} />;
   if (shelf.products.length === 0) {

@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { CompiledHooks, HookInput } from '@/framework/documents';
+import { useWhileSeen } from '@/framework/navigation/useWhileSeen';
 import { askHook } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { findAgain, findByIdentifier } from '@/state/catalog/catalogRequests';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { collectAvailable } from '@/state/recommendations/collectAvailable';
+import { useSalesPlace } from '@/state/store/useSalesPlace';
 
 import type { Recommended } from './types';
 
@@ -22,16 +24,18 @@ interface Recommendations {
 interface Wish {
   /** The screen's hook that recommends. */
   hook: 'useAlsoViewedRecommender' | 'useAlsoViewedUpsell' | 'useCrossellingProducts';
-  /** Whom or what the recommendations are for; another value asks anew. */
-  subject: string;
   request: () => HookInput | Promise<HookInput>;
 }
 
-/** What the service recommends, as far as it can be bought; nothing until the first answer. A failure leaves that. */
-export function useRecommendations({ hook, subject, request }: Wish) {
+/**
+ * What the service recommends, as far as it can be bought where the customer shops; nothing until the first answer. A
+ * failure leaves that.
+ */
+export function useRecommendations({ hook, request }: Wish) {
   const { hooks } = useExtension();
   const [shelf, setShelf] = useState<Recommendations>();
   const [attempt, setAttempt] = useState(0);
+  const place = useWhileSeen(useSalesPlace());
 
   const find = async (show?: (found: Recommendations) => void): Promise<Recommendations> => {
     try {
@@ -53,7 +57,7 @@ export function useRecommendations({ hook, subject, request }: Wish) {
     return () => {
       isCurrent = false;
     };
-  }, [subject, attempt]);
+  }, [place, attempt]);
 
   const retry = () => {
     setShelf(undefined);
