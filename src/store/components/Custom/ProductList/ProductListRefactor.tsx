@@ -10,6 +10,7 @@ import { measureHooks } from '@/state/catalog/measureHooks';
 import type { ParsedPath } from '@/state/catalog/parsePath';
 import type { ProductPage } from '@/state/catalog/types';
 import { isInCoverage } from '@/state/store/admitToExpress';
+import { useOpenStore } from '@/state/storeSwitch/useOpenStore';
 import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 
 import { ListHeader } from './ListHeader';
@@ -35,6 +36,8 @@ export function ProductListRefactor({ props }: ProductListRefactorNode) {
   const user = StateMachine.getData('authentication')?.context.user;
   const isCovered = isInCoverage(StateMachine);
   const hasAds = useCmsConfigStore(({ context }) => context?.topSortActive?.isActive);
+  // The express store's customers get here too, as from a coupon.
+  useOpenStore();
   const isCollection = !!(props.collection || Navigation.route()?.params?.collection);
   const hooks = useMemo(
     () => measureHooks(extension.hooks, services, component, user),

@@ -35,6 +35,10 @@ jest.mock('@/device/analytics', () => ({ logAnalyticsEvent: jest.fn() }));
 jest.mock('@/state/session/validateSC', () => ({
   validateSC: async () => ({ channel: 5, regionId: 'v2.BOG' }),
 }));
+const mockLeaveClosedStore = jest.fn(async () => false);
+jest.mock('@/state/storeSwitch/useChangeStore', () => ({
+  useChangeStore: () => ({ leaveClosedStore: mockLeaveClosedStore }),
+}));
 jest.mock('@/framework/telemetry/reportError', () => ({ reportError: jest.fn() }));
 let mockSearchPath: string;
 jest.mock('../SearchInput/SearchInputComponent', () => ({
@@ -269,6 +273,11 @@ describe.each(Object.keys(layouts) as Layout[])('%s', (layout) => {
     const region = layout === 'ProductList' ? {} : { regionId: 'v2.BOG' };
     expect(asked()).toEqual([{ term: 'arroz', salesChannel: '5', ...region, from: 0, to: 2 }]);
     expect(mockHooks.useCategoryOrSearchAuction).not.toHaveBeenCalled();
+  });
+
+  test('a list sells nothing of an express store that has closed', async () => {
+    await open(layout);
+    expect(mockLeaveClosedStore).toHaveBeenCalled();
   });
 
   test('nothing is asked of the express store before its settings are known', async () => {
