@@ -11,6 +11,7 @@ import { cartPath } from '@/state/cart/cartPath';
 import { buyMissing } from '@/state/orders/buyMissing';
 import { type BoughtOrder, buyOrder } from '@/state/orders/buyOrder';
 import type { OrderItem } from '@/state/orders/types';
+import { leaveClosedStore } from '@/state/storeSwitch/changeStore';
 import { useBusy } from '@/store/components/common/useBusy';
 
 import { analyticsHandler } from '../AddToCart/analyticsHandler';
@@ -63,6 +64,8 @@ export function usePurchaseAgain(items: OrderItem[], { buy, texts }: Way) {
 
   async function purchase() {
     const hasGone = watchForLeaving();
+    // Overnight the express store closes under an open order. Who reads so can still buy it in the main one.
+    if (await leaveClosedStore(hooks)) return;
     const bought = await buy(hooks, items);
     if (!bought) return;
     const { isInCart, notice } = bought;
