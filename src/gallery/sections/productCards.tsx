@@ -153,7 +153,10 @@ export const productCards: Section = {
     'En dos columnas': () => <Pairs products={[rice, stove, egg, sponsored, soldOut, plain]} />,
     'En la tienda Vrumo también': () => (
       <WithContent>
-        <Pairs products={[inExpress(rice), stove, inExpress(egg), inExpress(sponsored)]} />
+        <Pairs
+          products={[inExpress(rice), stove, inExpress(egg), inExpress(sponsored)]}
+          besideExpress
+        />
       </WithContent>
     ),
     'Con marcas': () => <Pairs products={[sponsored, egg]} flagsFiltered={flagsFiltered} />,

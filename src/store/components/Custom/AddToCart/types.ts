@@ -13,7 +13,10 @@ export interface CardSettings {
   /** After how many characters a name is cut. */
   maxCharts?: number;
   flagsFiltered?: FlagsByPosition;
-  /** A card beside it leads to the express store, or may soon: all keep room for that, so that nothing moves. */
+  /**
+   * It or a card beside it leads to the express store, which sells now, or may soon: all keep room for that, so that
+   * nothing moves.
+   */
   besideExpress?: boolean;
   /** The card stands in a list of favourites: it says which of the product's sizes, colours and the like was saved. */
   isSaved?: boolean;

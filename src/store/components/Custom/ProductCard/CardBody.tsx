@@ -1,11 +1,10 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { ownWords } from '@/device/speech/ownWords';
 import { useStyles } from '@/framework/styles/useStyles';
 import { skuText } from '@/state/product/skuText';
 import { unitPriceText } from '@/state/catalog/unitPrice';
-import { isExpressSelling } from '@/state/store/admitToExpress';
 import { colours, texts } from '@/theme/looks';
 
 import type { CardModeProps } from '../AddToCart/types';
@@ -34,8 +33,6 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
   const unitPrice = unitPriceText(product);
   const savedSku = card.isSaved && skuText(product);
   const sheet = useStyles(card.style);
-  // Read only once, because express buttons that come or go later would move the list.
-  const [isSelling] = useState(isExpressSelling);
 
   return (
     <View style={styles.card}>
@@ -83,11 +80,12 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
           />
         </Pressable>
 
-        {isVrumo && isSelling ? (
-          <ButtonPLPVrumo Style={sheet} variant={variant} product={product} />
-        ) : card.besideExpress ? (
-          <View style={expressButton} />
-        ) : null}
+        {card.besideExpress &&
+          (isVrumo ? (
+            <ButtonPLPVrumo Style={sheet} variant={variant} product={product} />
+          ) : (
+            <View style={expressButton} />
+          ))}
         {children}
       </View>
       {card.buttonLists ? (

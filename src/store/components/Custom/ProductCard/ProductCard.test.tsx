@@ -109,25 +109,21 @@ test.each([
   expect(screen.queryAllByText(/Vendido por/)).toHaveLength(isTold ? 1 : 0);
 });
 
-describe('the way to the express store', () => {
-  const opening = { start: '07:00', end: '21:00' };
-  const pdpBenefits = [{}, { dateShow: { friday: [opening] } }];
-
-  test.each([
-    [true, 20, {}, true],
-    [false, 20, {}, false],
-    [true, 21, {}, false],
-    [true, 20, { availableVrumoCMS: false }, false],
-  ])(
-    'of a product sold there (%s) at %i:00 with %j is shown: %s',
-    (isVrumo, hour, cms, isShown) => {
-      jest.useFakeTimers({ now: new Date(2026, 0, 2, hour) });
-      configure({ pdpBenefits, ...cms });
-      draw({ ...rice, isVrumo });
-      expect(screen.queryAllByText('Entrega 15min')).toHaveLength(isShown ? 1 : 0);
-      jest.useRealTimers();
-    },
-  );
+test('a card leads to the express store once that sells there, and only for what it has', () => {
+  const { rerender } = draw({ ...rice, isVrumo: true });
+  const ways = () => screen.queryAllByText('Entrega 15min').length;
+  expect(ways()).toBe(0);
+  // The store has opened since the card was drawn.
+  for (const isVrumo of [true, false]) {
+    rerender(
+      <ProductCard
+        product={{ ...rice, isVrumo }}
+        imgProps={{ width: 130, height: 130 }}
+        besideExpress
+      />,
+    );
+    expect(ways()).toBe(Number(isVrumo));
+  }
 });
 
 test('only appliances ask for a warranty, once there are any, and neither in the last offer nor in a list of favourites', () => {

@@ -55,7 +55,10 @@ export function ProductGrid(props: ProductGridProps) {
     onEndReached: around.onEnd,
   };
 
-  if (horizontal) return <ShelfCards {...card} {...list} products={products} />;
+  if (horizontal) {
+    const besideExpress = rows.some((row) => row.besideExpress);
+    return <ShelfCards {...card} {...list} products={products} besideExpress={besideExpress} />;
+  }
   return (
     <List
       {...list}

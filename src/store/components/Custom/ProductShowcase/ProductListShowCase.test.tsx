@@ -1,11 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { HookInput, OmniHook } from '@/framework/documents';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { reportError } from '@/framework/telemetry/reportError';
 import { product, seller, sku } from '@/state/catalog/catalogFixtures';
 import { NormalizeProduct } from '@/state/catalog/normalizers/NormalizeProduct';
+import type { NormalizedProduct } from '@/state/catalog/types';
+import { expressHours } from '@/state/store/testing/expressHours';
 
+import type { ProductCardProps } from '../AddToCart/types';
 import { ProductListShowCase } from './ProductListShowCase';
 import type { ShelfWish } from './types';
 
@@ -32,9 +36,10 @@ jest.mock('@/state/session/validateSC', () => ({
 }));
 /** Cards with their name alone, in a list that mounts all of them. */
 jest.mock('../ProductCard/ProductCard', () => ({
-  ProductCard: ({ product }: { product: { name: string; isVrumo?: boolean } }) => {
+  ProductCard: ({ product, besideExpress }: ProductCardProps) => {
     const { Text } = jest.requireActual('react-native');
-    return <Text>{product.name + (product.isVrumo ? ' (express)' : '')}</Text>;
+    const { name, isVrumo } = product as NormalizedProduct;
+    return <Text>{name + (isVrumo && besideExpress ? ' (express)' : '')}</Text>;
   },
 }));
 jest.mock('@/store/components/common/List/List', () => ({
@@ -211,8 +216,12 @@ describe('the express store', () => {
     expect(useProductsByIdentifierSC).not.toHaveBeenCalled();
   });
 
-  test('marks in the main store what it sells too', async () => {
+  test('marks in the main store what it sells too, once it is open', async () => {
     mockMachines.settingsStore = { context: { settings: main, availableVrumo: true } };
+    mockMachines.geoManager = { context: { addAddressForm: { postalCode: '11001' } } };
+    mockRoute = { name: 'home' };
+    useCmsConfigStore.setState({ context: expressHours('07:00', '21:00') });
+    jest.setSystemTime(new Date(2026, 0, 2, 6, 59, 58));
     useProductsByIdentifierSC.mockResolvedValue({
       useProductsByIdentifierSC: { productsByIdentifier: [{ items: [{ itemId: 'b' }] }] },
     });
@@ -221,6 +230,9 @@ describe('the express store', () => {
       values: ['a', 'b', 'c'],
       sc: '5',
     });
+    expect(shown()).toEqual(['a', 'b', 'c']);
+    // The home loads its shelves again.
+    await pass(4000);
     expect(shown()).toEqual(['a', 'b (express)', 'c']);
   });
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
@@ -136,16 +136,20 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
     return () => clearInterval(timer);
   }, [isHome, destination, hasBeenSeen]);
 
-  const { products } = pages;
+  const { products, mayBeExpress } = pages;
+  // Only what is loaded decides anew: buttons that come or go at any other time would move the shelf.
+  const leadsToExpress = useMemo(
+    () => isExpressSelling() && mayBeExpress(products),
+    [products, mayBeExpress],
+  );
   return {
     ...pages,
     isTrying,
     /** Whether its cards lead to the express store, or may do so soon. */
     besideExpress:
-      isExpressSelling() &&
-      (products.length > 0
-        ? pages.mayBeExpress(products)
-        : !!expressChannelFor(wish, StateMachine)),
+      products.length > 0
+        ? leadsToExpress
+        : isExpressSelling() && !!expressChannelFor(wish, StateMachine),
     loadMore() {
       if (!pages.failed) load('more');
     },
