@@ -33,6 +33,12 @@ jest.mock('@/framework/commerce/useCommons', () => ({
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
 jest.mock('@/device/backButton', () => ({ onBackPress: jest.fn(() => jest.fn()) }));
 
+const mockLeaveClosedStore = jest.fn(async () => false);
+jest.mock('@/state/storeSwitch/useChangeStore', () => {
+  const ways = { leaveClosedStore: () => mockLeaveClosedStore() };
+  return { useChangeStore: () => ways };
+});
+
 /** What stands around the menu shows its props in the place of itself. */
 function mockShown(kind: string) {
   const { Text } = jest.requireActual('react-native');
@@ -175,6 +181,12 @@ test('begins anew with the menu of the store each time that it comes to the fron
   press('Supermercado');
   expect(screen.getByText(/^benefits/)).toBeTruthy();
   expect(screen.getByText(/^recommended .*"filterLevel":"L2"/)).toBeTruthy();
+});
+
+test('its shelves sell nothing of an express store that has closed', async () => {
+  mockLeaveClosedStore.mockResolvedValueOnce(true);
+  await act(async () => mockFocus());
+  expect(mockLinkTo.mock.calls).toEqual([['/home']]);
 });
 
 test('reports visits, levels and what was pressed', () => {

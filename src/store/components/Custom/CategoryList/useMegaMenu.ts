@@ -6,6 +6,7 @@ import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { titledLink } from '@/framework/links/listLink';
 import type { MegaMenuEntry } from '@/state/machines/cmsManager/types';
 import { useIsExpress } from '@/state/store/useIsExpress';
+import { useOpenStore } from '@/state/storeSwitch/useOpenStore';
 import { useOpenBanner } from '@/store/components/common/Banners/useOpenBanner';
 
 import { logEntryPressed, logLevelShown, logMenuOpened } from './menuEvents';
@@ -15,6 +16,8 @@ import { listOf, type MenuPage, nextPage, topPage } from './menuPages';
 export function useMegaMenu() {
   const openList = useOpenBanner(titledLink);
   const isExpress = useIsExpress();
+  // Its last level sells too.
+  useOpenStore();
   const menu = useCmsConfigStore(
     ({ context }) => context?.[isExpress ? 'megaMenuVrumo' : 'megaMenu'],
   );
