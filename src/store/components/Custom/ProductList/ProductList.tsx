@@ -63,7 +63,6 @@ function FoundProducts({ props }: ProductListNode) {
   const list = useProductList(props, {
     hooks,
     term: vrumoTerm,
-    followsAddress: true,
     marked: isCovered && cms?.configVrumo?.availableVrumoCMS ? 'all' : 'sponsored',
     ads: plp && cms?.topSortActive?.isActive ? { find, pathOf: plainPath } : undefined,
     async measure(load) {

@@ -60,7 +60,6 @@ export function ProductListRefactor({ props }: ProductListRefactorNode) {
   const list = useProductList(props, {
     hooks,
     keepsSort: true,
-    followsAddress: true,
     marked: isCovered ? 'all' : 'none',
     sendsRegion: true,
     ads: hasAds && !isCollection ? { find, pathOf: mobilePath } : undefined,

@@ -40,8 +40,6 @@ interface ListRules {
   term?: string;
   /** Whether the chosen order also holds for the next list on this screen. */
   keepsSort?: boolean;
-  /** Whether a new delivery address or a change of stores loads the list again. */
-  followsAddress?: boolean;
   /** Which products are looked up in the express store, whose marks cards show. */
   marked: 'all' | 'sponsored' | 'none';
   /** Whether a search carries the region of the express store's session, besides its channel. */
@@ -148,7 +146,7 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
   const start = useEffectEvent(() => {
     if (needsLetters) return pages.clear();
     loadedFor.current = source;
-    if (rules.followsAddress && isNewAddress) {
+    if (isNewAddress) {
       StateMachine.send('geoManager', 'UPDATE-FIRST-GEO', { value: false });
     }
     if (rules.measure) rules.measure(() => pages.reload());
@@ -160,7 +158,7 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
   const comeBack = useEffectEvent(() => {
     // Another list may have taken the new address up before this one.
     const isOutdated = loadedFor.current !== source || (isNewAddress && pages.total !== undefined);
-    if (rules.followsAddress && isOutdated) start();
+    if (isOutdated) start();
   });
   useEffect(() => screen?.addListener('focus', () => comeBack()), [screen]);
   // Store and shops may change under an open list, as when the express store closes. It waits a moment: a customer who

@@ -23,7 +23,6 @@ export function PLPVrumoContent(props: PLPVrumoContentProps) {
   const list = useProductList(settings, {
     hooks,
     term: vrumoTerm,
-    followsAddress: true,
     marked: 'none',
   });
   const { total, isWaiting } = list;
