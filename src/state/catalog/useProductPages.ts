@@ -5,7 +5,7 @@ import { inParts } from '@/framework/utilities/inParts';
 import { localDay } from '@/framework/utilities/localDay';
 
 import { asSoldNow } from './asSoldNow';
-import { batch } from './lookUpSkus';
+import { batch, mostFound } from './lookUpSkus';
 import type { NormalizedProduct } from './types';
 
 export interface PageRequest {
@@ -70,30 +70,34 @@ export function useProductPages({ size, load, findExpress, findBySku }: Options)
     return () => void current.load++;
   }, []);
 
-  async function run(kind: Kind, from: number): Promise<LoadedPage | 'failed' | 'dropped'> {
+  async function run(
+    kind: Kind,
+    from: number,
+    count = size,
+  ): Promise<LoadedPage | 'failed' | 'dropped'> {
     const number = ++newest.current.load;
     const isCurrent = () => newest.current.load === number;
     newest.current.isLoading = true;
     if (kind === 'first') begunBy.current = number;
     setPages((now) => ({ ...now, loading: kind, failed: undefined }));
 
-    const reply = await loadPart(from, isCurrent);
+    const reply = await loadPart(from, isCurrent, count);
     if (!isCurrent()) return 'dropped';
     newest.current.isLoading = false;
     if (reply.came !== 'answer') {
       setPages((now) => ({ ...now, loading: undefined, failed: kind }));
       return 'failed';
     }
-    return show(kind, from, reply.answer);
+    return show(kind, from, reply.answer, count);
   }
 
   const showEarly = (products: NormalizedProduct[]) =>
     setPages((now) => (now.products.length > 0 ? now : { ...now, products }));
 
-  const loadPart = (from: number, isCurrent: () => boolean) =>
+  const loadPart = (from: number, isCurrent: () => boolean, count = size) =>
     load({
       from,
-      to: from + size - 1,
+      to: from + count - 1,
       isCurrent,
       show: (products) => isCurrent() && showEarly(products),
     }).catch((error) => {
@@ -101,16 +105,17 @@ export function useProductPages({ size, load, findExpress, findBySku }: Options)
       return nothing;
     });
 
-  function show(kind: Kind, from: number, { total, products: found }: LoadedPage): LoadedPage {
+  function show(kind: Kind, from: number, page: LoadedPage, count = size): LoadedPage {
+    const { total, products: found } = page;
     const marked = pages.products.filter(({ isVrumo }) => isVrumo);
     const sold = findExpress?.(found);
     const products = sold ? keepMarks(found, marked) : found;
     const unsure = new Set(sold && products);
-    newest.current.next = from + size;
+    newest.current.next = from + count;
     setPages((now) => ({
       products: eachOnce(kind === 'first' ? products : [...now.products, ...products]),
       total,
-      next: from + size,
+      next: from + count,
       unsure,
       day: kind === 'first' ? localDay(new Date()) : now.day,
     }));
@@ -164,10 +169,14 @@ export function useProductPages({ size, load, findExpress, findBySku }: Options)
     loading,
     failed,
     mayBeExpress,
-    /** Starts the list over. With `keep` what is there stays until the answer comes. */
-    reload({ keep = false } = {}) {
+    /**
+     * Starts the list over. With `keep` what is there stays until the answer comes. With `isAsLong` that brings as much, as
+     * far as one answer can: who has gone on in the list keeps their place.
+     */
+    reload({ keep = false, isAsLong = false } = {}) {
       if (!keep) setPages(noPages);
-      return run('first', 0);
+      const count = isAsLong ? Math.min(products.length, mostFound) : 0;
+      return run('first', 0, Math.max(size, count));
     },
     /** Gets the next part, unless there is none, the last one failed, or something is on its way. */
     loadMore() {

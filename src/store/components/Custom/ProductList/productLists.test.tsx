@@ -353,6 +353,37 @@ test('a new delivery address is taken up, and so is another store', async () => 
   expect(asked()[3]).toMatchObject({ salesChannel: '5' });
 });
 
+test('who comes back with an address finds the products that they had got to', async () => {
+  const { follow } = await open('ProductList');
+  await answers[0]!(page('abc'));
+  await press('end');
+  await answers[1]!(page('def'));
+  const move = async (street: string) => {
+    mockMachines.geoManager = { addAddressForm: { street } };
+    await follow(mockRoute.params);
+    await comeBack();
+  };
+  await move('Calle 5 # 10-20');
+  expect(cards()).toBe('abcdef');
+  await answers[2]!(page('abdefg'));
+  expect(cards()).toBe('abdefg');
+  await press('end');
+  await answers[3]!(page('hij'));
+  expect(asked().map(({ from, to }) => [from, to])).toEqual([
+    [0, 2],
+    [3, 5],
+    [0, 5],
+    [6, 8],
+  ]);
+
+  // What isn't known to be sold there doesn't stay.
+  await move('Calle 80 # 1-2');
+  await answers[4]!(null);
+  expect(cards()).toBe('');
+  await answers[5]!(null);
+  expect(screen.getByText('Se produjo un error inesperado')).toBeVisible();
+});
+
 test('a list that is open when the express store closes becomes one of the main store', async () => {
   mockMachines.settingsStore = { settings: [{ active: false }, { active: true }] };
   const { follow } = await open('ProductList');

@@ -143,22 +143,27 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
   useRenewal(async () => (needsLetters ? undefined : pages.renew(() => isAhead.current)));
   const { products } = pages;
 
-  const start = useEffectEvent(() => {
+  const start = useEffectEvent((load = () => pages.reload()) => {
     if (needsLetters) return pages.clear();
     loadedFor.current = source;
     if (isNewAddress) {
       StateMachine.send('geoManager', 'UPDATE-FIRST-GEO', { value: false });
     }
-    if (rules.measure) rules.measure(() => pages.reload());
-    else pages.reload();
+    if (rules.measure) rules.measure(load);
+    else load();
   });
+  /** Whoever has gone for an address, to buy something further down, finds that again. */
+  async function startInPlace() {
+    const page = await pages.reload({ keep: true, isAsLong: true });
+    return page === 'failed' ? pages.reload() : page;
+  }
   useEffect(() => start(), [opening, sort?.value]);
 
   const screen = use(NavigationContext);
   const comeBack = useEffectEvent(() => {
     // Another list may have taken the new address up before this one.
     const isOutdated = loadedFor.current !== source || (isNewAddress && pages.total !== undefined);
-    if (isOutdated) start();
+    if (isOutdated) start(startInPlace);
   });
   useEffect(() => screen?.addListener('focus', () => comeBack()), [screen]);
   // Store and shops may change under an open list, as when the express store closes. It waits a moment: a customer who

@@ -301,7 +301,7 @@ describe('the home', () => {
 });
 
 test.each(['home', 'home_vrumo'])(
-  'the shelves of "%s" follow an address to the other shops of a city',
+  'the shelves of "%s" follow an address to the other shops of a city, also for who has scrolled on',
   async (name) => {
     mockRoute = { name };
     const goTo = (geoCoordinates: string) => {
@@ -309,8 +309,9 @@ test.each(['home', 'home_vrumo'])(
       mockMachines.geoManager = { context: { addAddressForm } };
     };
     goTo('-74.1,4.6');
-    useSearch.mockResolvedValue(page('abc'));
+    useSearch.mockResolvedValueOnce(page('abcdefghi', 12)).mockResolvedValueOnce(page('jkl', 12));
     await open();
+    fireEvent(screen.getByTestId('shelf'), 'endReached');
     await pass(10_000);
     useSearch.mockResolvedValue(page('xyz'));
     goTo('-74.1,4.7');
@@ -321,6 +322,7 @@ test.each(['home', 'home_vrumo'])(
     );
     await pass(4000);
     expect(shown()).toEqual(['x', 'y', 'z']);
+    expect(asked().at(-1)).toMatchObject({ from: 0, to: 11 });
   },
 );
 

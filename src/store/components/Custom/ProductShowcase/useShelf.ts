@@ -75,7 +75,7 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
   async function load(kind: 'first' | 'more', attempt = 1): Promise<void> {
     const answer =
       kind === 'first'
-        ? pages.reload({ keep: true })
+        ? pages.reload({ keep: true, isAsLong: !wish.isMostPopular })
         : pages.failed
           ? pages.retry()
           : pages.loadMore();
