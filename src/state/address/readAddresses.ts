@@ -1,3 +1,4 @@
+import type { CompiledHooks } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { ask, patienceInAll } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
@@ -9,6 +10,7 @@ import { useCartStore } from '@/state/cart/useCartStore';
 
 import { isSignedIn } from '../session/isSignedIn';
 import { customerRecord } from '../session/signedInUser';
+import { askAsCustomer } from '../token/askAsCustomer';
 import { chosenAddress } from './chosenAddress';
 import { deliveryOf } from './deliveryOf';
 import { findInUse } from './isSameAddress';
@@ -17,19 +19,20 @@ import type { ProfileAddress } from './types';
 import { unmasked } from './unmasked';
 
 /** The customer's addresses. The one that orders go to is among them, wherever it came from. */
-export const readAddresses = async (): Promise<Reply<ProfileAddress[]>> =>
-  readPart(await atMost(patienceInAll, readSaved(), tooLate), (saved) => {
+export const readAddresses = async (hooks: CompiledHooks): Promise<Reply<ProfileAddress[]>> =>
+  readPart(await atMost(patienceInAll, readSaved(hooks), tooLate), (saved) => {
     const chosen = chosenAddress();
     // A customer may have chosen an address as a guest, before they signed in: their profile doesn't have it.
     return !chosen || findInUse(saved, chosen) ? saved : [...saved, withIds(deliveryOf(chosen))];
   });
 
 /** The addresses of the profile, or those of the cart for guests and for customers whose profile gives none. */
-async function readSaved(): Promise<Reply<ProfileAddress[]>> {
+async function readSaved(hooks: CompiledHooks): Promise<Reply<ProfileAddress[]>> {
   if (!isSignedIn()) {
     return (await openGuestCart()) ? addressesOfCart() : nothing;
   }
-  const profile = readPart(await readProfile(), listed);
+  // Without this, a customer whose sign-in has run out would see only those of the cart.
+  const profile = readPart(await askAsCustomer(hooks, readProfile), listed);
   if (profile.came === 'answer' && profile.answer.length > 0) return profile;
   if (!useCartStore.getState().orderFormId) return profile;
   const ofCart = await addressesOfCart();

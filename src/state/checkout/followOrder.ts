@@ -1,3 +1,4 @@
+import type { CompiledHooks } from '@/framework/documents';
 import { answered, refusal } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
@@ -33,7 +34,11 @@ export function followCheckout(orderGroup: string): void {
 }
 
 /** Has the next cart go where the purchase does, unless the customer has chosen an address since they paid. */
-export async function followOrder(orderGroup: string, orders: PlacedOrder[]): Promise<void> {
+export async function followOrder(
+  hooks: CompiledHooks,
+  orderGroup: string,
+  orders: PlacedOrder[],
+): Promise<void> {
   const hasChosen = purchases.get(orderGroup);
   const [parcel] = orders.flatMap(({ deliveryParcels }) => deliveryParcels ?? []);
   if (!hasChosen || hasChosen() || !isElsewhere(parcel?.address)) return;
@@ -41,7 +46,7 @@ export async function followOrder(orderGroup: string, orders: PlacedOrder[]): Pr
   const { address } = parcel;
   const hasSignedOut = watchForSignOut();
   // Nobody may find the address, as in the country: then it lies where the profile says.
-  const saved = await readAddresses();
+  const saved = await readAddresses(hooks);
   const known =
     saved.came === 'answer' ? saved.answer.find((one) => isSamePlace(one, address)) : undefined;
   // Another change may have had its turn before this one.

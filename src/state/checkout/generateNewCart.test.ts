@@ -136,7 +136,7 @@ describe('another address, chosen in the checkout,', () => {
     const address = { ...office, ...facts };
     useOrderAddressBackupStore.getState().setBackupAddress(address);
     await generateNewCart(group, app.hooks);
-    await followOrder(group, [{ deliveryParcels: [{ address }] }] as PlacedOrder[]);
+    await followOrder({}, group, [{ deliveryParcels: [{ address }] }] as PlacedOrder[]);
     expect(chosenAddress()).toMatchObject({ street: home.street });
   });
 
@@ -149,16 +149,16 @@ describe('another address, chosen in the checkout,', () => {
 
     test('is where the next cart goes, also when that succeeds at the second reading only', async () => {
       const group = await pay();
-      await followOrder(group, orders);
+      await followOrder({}, group, orders);
       await generateNewCart(group, app.hooks);
       expect(await places()).toEqual([home.street, home.street]);
 
       await shop.control('POST', 'faults', { match: 'shippingData', kind: 'refuse' });
-      await followOrder(group, orders);
+      await followOrder({}, group, orders);
       expect(await places()).toEqual([home.street, home.street]);
 
       await shop.control('DELETE', 'faults');
-      await followOrder(group, orders);
+      await followOrder({}, group, orders);
       expect(await places()).toEqual([office.street, office.street]);
     });
 
@@ -171,7 +171,7 @@ describe('another address, chosen in the checkout,', () => {
       await app.run('useSignInWithEmailAndPasswordAuthentication', luz);
       const group = await pay();
       await generateNewCart(group, app.hooks);
-      await followOrder(group, [{ deliveryParcels: [{ address: place }] }] as PlacedOrder[]);
+      await followOrder({}, group, [{ deliveryParcels: [{ address: place }] }] as PlacedOrder[]);
       expect(await places()).toEqual([farm.street, farm.street]);
     });
 
@@ -181,7 +181,7 @@ describe('another address, chosen in the checkout,', () => {
       useOrderAddressBackupStore.getState().setBackupAddress(typed);
       await generateNewCart(group, app.hooks);
       expect(chosenAddress()).toMatchObject({ street: office.street });
-      await followOrder(group, [{ deliveryParcels: [{ address: typed }] }] as PlacedOrder[]);
+      await followOrder({}, group, [{ deliveryParcels: [{ address: typed }] }] as PlacedOrder[]);
       expect(chosenAddress()?.geoCoordinates).toMatch(/^-74\.\d+,4\.\d+$/);
     });
 
@@ -190,9 +190,9 @@ describe('another address, chosen in the checkout,', () => {
       await generateNewCart(group, app.hooks);
       const street = 'Calle 100 # 11-12';
       const choosing = makeDeliveryAddress({ ...home, street });
-      await followOrder(group, orders);
+      await followOrder({}, group, orders);
       await choosing;
-      await followOrder(group, orders);
+      await followOrder({}, group, orders);
       expect(await places()).toEqual([street, street]);
     });
   });

@@ -73,7 +73,7 @@ async function loadPurchase(
   if (reply.came !== 'answer') return reply;
   const orders = reply.answer;
   keepPlaces(isExpressActive() ? 'express' : 'main', ownOrders(orders));
-  followOrder(orderGroup, orders);
+  followOrder(hooks, orderGroup, orders);
   // Not for a purchase that was opened by a link: its orders may have been cancelled long ago.
   if (findPurchase(orderGroup)) for (const { orderId } of orders) awaitOrder(orderId);
   recordPurchase(orders, analytics);

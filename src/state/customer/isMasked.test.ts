@@ -76,7 +76,7 @@ describe('a cart that goes to an office, and names a customer who isn’t signed
     timesSent();
   }
   const listed = async () => {
-    const addresses = await readAddresses();
+    const addresses = await readAddresses(app.hooks);
     return addresses.came === 'answer' && addresses.answer.map(({ street }) => street);
   };
 

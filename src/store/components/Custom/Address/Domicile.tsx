@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { findInUse, isSameAddress } from '@/state/address/isSameAddress';
 import { readAddresses } from '@/state/address/readAddresses';
@@ -129,6 +130,7 @@ export function Domicile() {
 
 /** The customer's addresses, read when the screen opens and whenever the `chosen` one has changed. */
 function useAddresses({ reload, ...chosen }: AddressForm) {
+  const { hooks } = useExtension();
   const [addresses, setAddresses] = useState<ProfileAddress[]>([]);
   const [hasFailed, setHasFailed] = useState(false);
   const [isLoadingDomicile, setIsLoadingDomicile] = useState(true);
@@ -138,7 +140,7 @@ function useAddresses({ reload, ...chosen }: AddressForm) {
   function fetchAddresses({ keepsKnown = false } = {}) {
     const read = ++reads.current;
     const canStay = keepsKnown && !hasFailed && addresses.length > 0;
-    readAddresses().then((reply) => {
+    readAddresses(hooks).then((reply) => {
       // Only the answer to the latest read counts.
       if (read !== reads.current) return;
       if (reply.came === 'answer') setAddresses(reply.answer);
