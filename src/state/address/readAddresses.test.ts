@@ -20,7 +20,7 @@ test('shops and places that were only looked for are no addresses of the custome
     .mocked(readProfile)
     .mockResolvedValue(answered(types.map((addressType) => ({ addressType }))));
   expect(await readAddresses({})).toMatchObject({
-    answer: [{ addressType: 'residential' }, { addressType: undefined }],
+    answer: { addresses: [{ addressType: 'residential' }, { addressType: undefined }] },
   });
 });
 
@@ -36,7 +36,7 @@ test('a sign-in that has run out is renewed first: the cart has only some of the
     .mocked(askAboutCart)
     .mockResolvedValue(answered({ shippingData: { availableAddresses: [ofCart] } }));
   useCartStore.setState({ orderFormId: 'cart' });
-  expect(await readAddresses({})).toMatchObject({ answer: [ofCart, other] });
+  expect(await readAddresses({})).toMatchObject({ answer: { addresses: [ofCart, other] } });
 });
 
 test('who has waited for a silent profile waits no second time for a silent cart', async () => {

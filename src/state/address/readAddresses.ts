@@ -18,26 +18,39 @@ import { readProfile } from './profileAddresses';
 import type { ProfileAddress } from './types';
 import { unmasked } from './unmasked';
 
+interface KnownAddresses {
+  addresses: ProfileAddress[];
+  /** The profile couldn't be read, and may have others. */
+  isPartial: boolean;
+}
+
 /** The customer's addresses. The one that orders go to is among them, wherever it came from. */
-export const readAddresses = async (hooks: CompiledHooks): Promise<Reply<ProfileAddress[]>> =>
-  readPart(await atMost(patienceInAll, readSaved(hooks), tooLate), (saved) => {
-    const chosen = chosenAddress();
-    // A customer may have chosen an address as a guest, before they signed in: their profile doesn't have it.
-    return !chosen || findInUse(saved, chosen) ? saved : [...saved, withIds(deliveryOf(chosen))];
-  });
+export const readAddresses = async (hooks: CompiledHooks): Promise<Reply<KnownAddresses>> =>
+  readPart(
+    await atMost(patienceInAll, readSaved(hooks), tooLate),
+    ({ addresses: saved, isPartial }) => {
+      const chosen = chosenAddress();
+      // A customer may have chosen an address as a guest, before they signed in: their profile doesn't have it.
+      const isThere = !chosen || findInUse(saved, chosen);
+      return { addresses: isThere ? saved : [...saved, withIds(deliveryOf(chosen))], isPartial };
+    },
+  );
 
 /** The addresses of the profile, or those of the cart for guests and for customers whose profile gives none. */
-async function readSaved(hooks: CompiledHooks): Promise<Reply<ProfileAddress[]>> {
+async function readSaved(hooks: CompiledHooks): Promise<Reply<KnownAddresses>> {
+  const known = (reply: Reply<ProfileAddress[]>, isPartial = false) =>
+    readPart(reply, (addresses) => ({ addresses, isPartial }));
   if (!isSignedIn()) {
-    return (await openGuestCart()) ? addressesOfCart() : nothing;
+    return (await openGuestCart()) ? known(await addressesOfCart()) : nothing;
   }
   // Without this, a customer whose sign-in has run out would see only those of the cart.
   const profile = readPart(await askAsCustomer(hooks, readProfile), listed);
-  if (profile.came === 'answer' && profile.answer.length > 0) return profile;
-  if (!useCartStore.getState().orderFormId) return profile;
+  if (profile.came === 'answer' && profile.answer.length > 0) return known(profile);
+  if (!useCartStore.getState().orderFormId) return known(profile);
   const ofCart = await addressesOfCart();
   // If the cart has none either, the profile's answer counts: it may be a failure and not an empty list.
-  return ofCart.came === 'answer' && ofCart.answer.length === 0 ? profile : ofCart;
+  const hasNone = ofCart.came === 'answer' && ofCart.answer.length === 0;
+  return hasNone ? known(profile) : known(ofCart, profile.came !== 'answer');
 }
 
 /**

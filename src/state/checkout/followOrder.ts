@@ -47,8 +47,8 @@ export async function followOrder(
   const hasSignedOut = watchForSignOut();
   // Nobody may find the address, as in the country: then it lies where the profile says.
   const saved = await readAddresses(hooks);
-  const known =
-    saved.came === 'answer' ? saved.answer.find((one) => isSamePlace(one, address)) : undefined;
+  const { addresses = [] } = saved.came === 'answer' ? saved.answer : {};
+  const known = addresses.find((one) => isSamePlace(one, address));
   // Another change may have had its turn before this one.
   const unlessChosen: KeepAddress = async (located) =>
     hasChosen() || hasSignedOut()

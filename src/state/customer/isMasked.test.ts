@@ -76,8 +76,8 @@ describe('a cart that goes to an office, and names a customer who isn’t signed
     timesSent();
   }
   const listed = async () => {
-    const addresses = await readAddresses(app.hooks);
-    return addresses.came === 'answer' && addresses.answer.map(({ street }) => street);
+    const reply = await readAddresses(app.hooks);
+    return reply.came === 'answer' && reply.answer.addresses.map(({ street }) => street);
   };
 
   test('gives no phone an address', async () => {

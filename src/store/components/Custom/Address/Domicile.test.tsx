@@ -122,6 +122,21 @@ test('a read that fails is no empty book, and can be repeated', async () => {
   await waitFor(() => expect(labels()).toEqual(['Casa', 'Oficina']));
 });
 
+test('who sees none but the addresses of the cart knows that there are others, and can load them', async () => {
+  await signIn();
+  const orderFormId = await mockApp.fillCart('1');
+  useCartStore.getState().saveOrderFormId(orderFormId);
+  await selectedAddresses(orderFormId, [{ ...home, addressId: 'Casa', isDisposable: false }]);
+  await fail('profile', 'error');
+  open();
+  await screen.findByText('No pudimos cargar todas tus direcciones.');
+  expect(labels()).toEqual(['Casa']);
+  await shop.control('DELETE', 'faults');
+  fireEvent.press(screen.getByText('Volver a intentar'));
+  await waitFor(() => expect(labels()).toEqual(['Casa', 'Oficina']));
+  expect(screen.queryByText('Volver a intentar')).toBeNull();
+});
+
 test.each([
   ['can be renewed saves it', true, 'Tu dirección principal se cambió correctamente'],
   ['can’t be renewed is told to sign in', false, endOfSession],

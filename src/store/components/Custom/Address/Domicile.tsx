@@ -11,6 +11,7 @@ import type { ProfileAddress } from '@/state/address/types';
 import { wholeStreet } from '@/state/address/wholeStreet';
 import type { AddressForm } from '@/state/machines/geoManager/definition';
 import { GeoManagerMachineConfig } from '@/state/machines/geoManager/GeoManagerMachineConfig';
+import { RetryNote } from '@/store/components/common/Failure/RetryNote';
 import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Loading } from '@/store/components/common/Loading/Loading';
 
@@ -30,8 +31,8 @@ export function Domicile() {
   const geo = StateMachine.getData(machineName)!.context;
   // Missing in what an earlier version of the app has stored.
   const inUse: AddressForm = geo.addAddressForm ?? {};
-  const { addresses, hasFailed, isLoadingDomicile, setIsLoadingDomicile, fetchAddresses } =
-    useAddresses(inUse);
+  const { addresses, isPartial, hasFailed, fetchAddresses, ...loading } = useAddresses(inUse);
+  const { isLoadingDomicile, setIsLoadingDomicile } = loading;
   const { notices, hasNotice, closeNotice, forgetNotices, ...setters } = useNotices();
 
   const [openForm, setOpenForm] = useState<'new' | 'edited'>();
@@ -88,6 +89,9 @@ export function Domicile() {
               showsVerticalScrollIndicator={false}
               nestedScrollEnabled
             >
+              {isPartial && (
+                <RetryNote text="No pudimos cargar todas tus direcciones." retry={retry} />
+              )}
               {addresses.map((address, index) => (
                 <AddressList
                   // The address in use may have changed in the profile, under the same id.
@@ -131,7 +135,7 @@ export function Domicile() {
 /** The customer's addresses, read when the screen opens and whenever the `chosen` one has changed. */
 function useAddresses({ reload, ...chosen }: AddressForm) {
   const { hooks } = useExtension();
-  const [addresses, setAddresses] = useState<ProfileAddress[]>([]);
+  const [known, setKnown] = useState({ addresses: [] as ProfileAddress[], isPartial: false });
   const [hasFailed, setHasFailed] = useState(false);
   const [isLoadingDomicile, setIsLoadingDomicile] = useState(true);
   const reads = useRef(0);
@@ -139,11 +143,11 @@ function useAddresses({ reload, ...chosen }: AddressForm) {
   /** Reads the addresses again. Those that are there stay until the answer comes. */
   function fetchAddresses({ keepsKnown = false } = {}) {
     const read = ++reads.current;
-    const canStay = keepsKnown && !hasFailed && addresses.length > 0;
+    const canStay = keepsKnown && !hasFailed && known.addresses.length > 0;
     readAddresses(hooks).then((reply) => {
       // Only the answer to the latest read counts.
       if (read !== reads.current) return;
-      if (reply.came === 'answer') setAddresses(reply.answer);
+      if (reply.came === 'answer') setKnown(reply.answer);
       setHasFailed(reply.came !== 'answer' && !canStay);
       setIsLoadingDomicile(false);
     });
@@ -153,7 +157,7 @@ function useAddresses({ reload, ...chosen }: AddressForm) {
   const choice = JSON.stringify(chosen);
   useEffect(() => open(), [choice]);
 
-  return { addresses, hasFailed, isLoadingDomicile, setIsLoadingDomicile, fetchAddresses };
+  return { ...known, hasFailed, isLoadingDomicile, setIsLoadingDomicile, fetchAddresses };
 }
 
 function useOnBlur(react: () => void) {
