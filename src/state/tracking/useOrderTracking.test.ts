@@ -11,8 +11,15 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => mockIsFocused,
 }));
+/** Renews a sign-in that has run out. */
+let mockRenew: (() => void) | undefined;
 jest.mock('../token/askAsCustomer', () => ({
-  askAsCustomer: (_hooks: unknown, request: () => unknown) => request(),
+  async askAsCustomer(_hooks: unknown, request: () => Promise<{ came: string }>) {
+    const reply = await request();
+    if (!mockRenew || reply.came !== 'refusal') return reply;
+    mockRenew();
+    return request();
+  },
 }));
 
 /** What each service answers, or will; `undefined` for an answer that gets lost. */
@@ -53,6 +60,7 @@ const follow = async (hasRecord = false) => {
 
 beforeEach(() => {
   mockIsFocused = true;
+  mockRenew = undefined;
   asked.length = 0;
   answers = {
     useOrderDetail: { orderId: '1400-01', status: 'handling' },
@@ -110,6 +118,20 @@ test('what else there is to know of an order is read again at each step', async 
   expect(result.current.order?.status).toBe('invoiced');
   expect(result.current.steps).toHaveLength(2);
   expect(count()).toMatchObject({ useOrderDetail: 4, useCurrentOrderStatus: 4 });
+});
+
+test('all that there is to know is there at once for who comes back when their sign-in has run out', async () => {
+  const known = answers;
+  answers = Object.fromEntries(Object.keys(known).map((name) => [name, { errors: ['Unknown'] }]));
+  mockRenew = () => (answers = known);
+  const { result } = await follow(true);
+  expect(result.current).toMatchObject({
+    order: { status: 'handling' },
+    record: { statusId: 2 },
+    courier: { status: { name: 'ALISTAMIENTO' } },
+    steps: [{ name: 'ALISTAMIENTO' }],
+    mapUrl: expect.stringContaining('/map'),
+  });
 });
 
 test('no room is kept for the map of an order that has none, at whichever step', async () => {

@@ -15,6 +15,7 @@ import getOrderStatusInfoVuntal, {
   meansDelivered,
 } from '../orders/statusLabels';
 import { useCancellations } from '../orders/useCancellations';
+import { askAsCustomer } from '../token/askAsCustomer';
 import { type CourierStatus, readPage, readStatus, readSteps } from './courier';
 import { trackedStep } from './trackedStep';
 
@@ -56,12 +57,15 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
   const followed = isCancelled ? undefined : about;
   const map = useAnswer({
     about: followed,
-    ask: () => readPage(hooks, 'useGetOrderMap', orderId),
+    ask: () => askAsCustomer(hooks, () => readPage(hooks, 'useGetOrderMap', orderId)),
   });
   /** Until the first answer alone: room for a map that never comes would move the screen at each step. */
   const [expectsMap, setExpectsMap] = useState(true);
   if (expectsMap && map.came) setExpectsMap(false);
-  const steps = useAnswer({ about: followed, ask: () => readSteps(hooks, orderId) });
+  const steps = useAnswer({
+    about: followed,
+    ask: () => askAsCustomer(hooks, () => readSteps(hooks, orderId)),
+  });
   const hasOrder = !!order;
   const [isPatient, setIsPatient] = useState(true);
   useEffect(() => {
@@ -73,7 +77,7 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
   usePolling({
     about: isCancelled || meansDelivered(step) ? undefined : orderId,
     every: 15_000,
-    ask: () => readStatus(hooks, orderId),
+    ask: () => askAsCustomer(hooks, () => readStatus(hooks, orderId)),
     take(reply) {
       // Without an answer, the status that was read before stays.
       if (reply.came === 'nothing') return;
