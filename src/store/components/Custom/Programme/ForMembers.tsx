@@ -2,9 +2,7 @@ import type { ReactNode } from 'react';
 
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
 import { useIsMember } from '@/state/customer/useIsMember';
-import { enterFromHere } from '@/state/signIn/enterFromHere';
 import { SignInButton } from '@/store/components/common/Notice/SignInButton';
-import { Button, Text } from '@/store/components/common/primitives';
 import { colours, mainButton, mainButtonText } from '@/theme/looks';
 
 import { Benefits } from './Benefits';
@@ -25,12 +23,7 @@ export function ForMembers({ what, children }: ForMembersProps) {
     return (
       <Benefits title={`Inicia sesión para ver ${what}`}>
         <SignInButton />
-        <Button
-          style={otherButton}
-          onPress={() => enterFromHere('/auth/signup/vtex-auth/step-first')}
-        >
-          <Text style={otherButtonText}>Registrarme</Text>
-        </Button>
+        <RegisterLink style={otherButton} textStyle={otherButtonText} />
       </Benefits>
     );
   }

@@ -16,7 +16,7 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('@/framework/navigation/useLinkTo', () => ({ useLinkTo: () => mockOpen }));
 jest.mock('@/state/signIn/enterFromHere', () => ({
   ...jest.requireActual('@/state/signIn/enterFromHere'),
-  enterFromHere: (first: string) => mockOpen(first),
+  enterFromHere: (first: string) => mockOpen(`${first}?next`),
 }));
 beforeEach(() => {
   mockOpen.mockClear();
@@ -31,6 +31,8 @@ const signInAs = async (isMember: boolean) => {
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const choose = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
+/** Leads back to where the guest was. */
+const signUp = '/auth/signup/vtex-auth/step-first?next';
 const terms = 'Ver términos y condiciones';
 const names =
   /^(Cocina nueva|Vacaciones en familia|Mercado gratis por todo un año|Doble de puntos)$/;
@@ -82,7 +84,7 @@ describe('what there is to know of the programme', () => {
   });
 
   test.each<[string, boolean | undefined, string | undefined, number | undefined]>([
-    ['a guest opens an account first', undefined, '/auth/signup/vtex-auth/step-first', undefined],
+    ['a guest opens an account first', undefined, signUp, undefined],
     ['a customer joins with their data', false, '/my-account/customer', 0],
     ['a member has joined', true, undefined, 3],
   ])('%s, and sees their own tickets alone', async (_, isMember, way, tickets) => {
@@ -150,7 +152,7 @@ describe('a member’s events', () => {
     open();
     screen.getByText('Inicia sesión para ver tus eventos');
     fireEvent.press(screen.getByText('Registrarme'));
-    expect(mockOpen).toHaveBeenLastCalledWith('/auth/signup/vtex-auth/step-first');
+    expect(mockOpen).toHaveBeenLastCalledWith(signUp);
     screen.unmount();
 
     await signInAs(false);
