@@ -3,7 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { askHookInTime } from '@/framework/requests/askHook';
 import { logFailure } from '@/framework/requests/logFailure';
 import { readPart } from '@/framework/requests/Reply';
-import { useReading } from '@/framework/requests/useReading';
+import { useRenewedReading } from '@/framework/requests/useRenewedReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { amountOf } from '@/framework/utilities/amountOf';
 
@@ -16,11 +16,11 @@ interface TotalPoints {
 
 /**
  * How many points the member can use. They are read again when the customer comes back from another screen, where they
- * may have spent some.
+ * may have spent some, or to the app after a long time.
  */
 export function useAvailablePoints() {
   const { hooks } = useExtension();
-  const { reading, answer, readAgain } = useReading(
+  const { reading, answer, readAgain } = useRenewedReading(
     async () =>
       readPart(
         readEntries(

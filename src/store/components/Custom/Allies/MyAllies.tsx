@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { settings } from '@/device/settings';
 import { logFailure } from '@/framework/requests/logFailure';
-import { useReading } from '@/framework/requests/useReading';
+import { useRenewedReading } from '@/framework/requests/useRenewedReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { type Ally, readAllies } from '@/state/loyalty/readAllies';
@@ -31,7 +31,7 @@ function Allies() {
   const { hooks } = useExtension();
   const events = useStyles('qp-events-styles');
   const read = () => logFailure('error retrieving allies', readAllies(hooks));
-  const { reading, answer: allies = [], readAgain } = useReading(read);
+  const { reading, answer: allies = [], readAgain } = useRenewedReading(read);
   const atFoot = useFootRoom();
 
   return (

@@ -1,8 +1,10 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
+import * as appState from '@/device/appState';
 import { navigation } from '@/framework/navigation/linkTo';
 
 import { openLists } from '../../../../../tests/content/hooks/openLists';
+import { passDay } from '../../../../../tests/content/hooks/passDay';
 import { KnowMoreQp } from './KnowMoreQp';
 import { MyEventsQP } from './MyEventsQP';
 
@@ -23,7 +25,7 @@ beforeEach(() => {
   jest.spyOn(navigation, 'navigate').mockImplementation(mockOpen);
 });
 
-const { app, signIn, letSignInRunOut, fail, recover, inApp } = openLists();
+const { app, signIn, letSignInRunOut, fail, recover, control, inApp } = openLists();
 const signInAs = async (isMember: boolean) => {
   await signIn({}, { isMember, document: '1020456789', documentType: 'CC', orders: 40 });
   app().send('authentication', 'SET_USER_AMBREL_CLIENT', { isAmbrelCirel: isMember });
@@ -146,6 +148,21 @@ describe('a member’s events', () => {
     await recover();
     press('Volver a intentar');
     await waitFor(() => expect(screen.queryByText(failure)).toBeNull());
+  });
+
+  test('stand below the points of now, also on a screen that was left open for a day', async () => {
+    const watch = jest.spyOn(appState, 'onAppStateChange');
+    await signInAs(true);
+    open();
+    const points = await screen.findByText(/^\d+ Puntos disponibles$/);
+    const [before] = points.props.children;
+    const listeners = watch.mock.calls.map(([listen]) => listen);
+    await act(async () => listeners.forEach((listen) => listen('background')));
+    // Meanwhile the orders of the day have come, and brought points.
+    await control('PUT', 'courier', { minutesAhead: 24 * 60 });
+    passDay();
+    await act(async () => listeners.forEach((listen) => listen('active')));
+    await waitFor(() => expect(points.props.children[0]).toBeGreaterThan(before));
   });
 
   test('others read what the programme gives, and how to join', async () => {
