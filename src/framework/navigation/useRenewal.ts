@@ -2,13 +2,11 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 
 import { currentAppState, onAppStateChange } from '@/device/appState';
-import { since } from '@/device/clock';
 import { onConnectionReturn } from '@/device/reachability';
 
+import { onLateReturn } from './onLateReturn';
 import { poll } from './usePolling';
 
-/** Who has been away from the app for so long may come back to other goods and prices. */
-const longAbsence = 10 * 60_000;
 /** A phone that has just woken up may still be without a connection. */
 const pause = 20_000;
 
@@ -22,17 +20,7 @@ export function useRenewal(
   isNear = true,
 ): { isOutdated: boolean } {
   const [isOutdated, setOutdated] = useState(false);
-  useEffect(() => {
-    let leftAt: number | undefined;
-    return onAppStateChange((state) => {
-      if (state !== 'active') {
-        leftAt ??= Date.now();
-        return;
-      }
-      if (leftAt !== undefined && since(leftAt) >= longAbsence) setOutdated(true);
-      leftAt = undefined;
-    });
-  }, []);
+  useEffect(() => onLateReturn(() => setOutdated(true)), []);
 
   const isAwaited = useIsSeenWhile(isOutdated && isNear);
   const readNow = useEffectEvent(read);

@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
-import { onConnectionReturn } from '@/device/reachability';
+import { useRetryOnline } from './useRetryOnline';
 
 /**
  * Whether a picture failed to load, the function that notes it, and the address to load it from: the spare one once the
- * first has failed, and a large one only if the first was refused, as a weak signal loses many. Both are tried again
- * when the connection is back, unless the picture is there.
+ * first has failed, and a large one only if the first was refused, as a weak signal loses many. Both are tried again by
+ * themselves, unless the picture is there.
  */
 export function useFailedPicture(
   src: string | undefined,
@@ -15,7 +15,7 @@ export function useFailedPicture(
   const [failed, setFailed] = useState<(string | undefined)[]>([]);
   const address = failed.includes(src) ? spare : src;
   const hasFailed = failed.includes(address);
-  useEffect(() => (hasFailed ? onConnectionReturn(() => setFailed([])) : undefined), [hasFailed]);
+  useRetryOnline(() => setFailed([]), hasFailed);
   const fail = (isRefused = true) => setFailed([src, isSpareLarge && !isRefused ? spare : address]);
   return [hasFailed, fail, address];
 }
