@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { settings } from '@/device/settings';
+import { onLateReturn } from '@/framework/navigation/onLateReturn';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 
 import { awaitDecision } from '../orders/cancellations';
@@ -10,6 +11,9 @@ let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => mockIsFocused,
+}));
+jest.mock('@/framework/navigation/onLateReturn', () => ({
+  onLateReturn: jest.fn(() => () => {}),
 }));
 /** Renews a sign-in that has run out. */
 let mockRenew: (() => void) | undefined;
@@ -132,6 +136,16 @@ test('all that there is to know is there at once for who comes back when their s
     steps: [{ name: 'ALISTAMIENTO' }],
     mapUrl: expect.stringContaining('/map'),
   });
+});
+
+test('an order of which the courier knows nothing is read again for who comes back after a long time', async () => {
+  answers.useCurrentOrderStatus = { errors: ['Not found'] };
+  const { result } = await follow(true);
+  answers.useOrderDetailNorvanta = { result: { statusId: 3, guia: '7001' } };
+  await wait(15);
+  expect(result.current.record).toMatchObject({ statusId: 2 });
+  await act(async () => jest.mocked(onLateReturn).mock.lastCall![0]());
+  expect(result.current.record).toMatchObject({ statusId: 3, guia: '7001' });
 });
 
 test('no room is kept for the map of an order that has none, at whichever step', async () => {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useAnswer } from '@/framework/navigation/useAnswer';
 import { usePolling } from '@/framework/navigation/usePolling';
+import { useRenewal } from '@/framework/navigation/useRenewal';
 import { readPart } from '@/framework/requests/Reply';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 
@@ -39,6 +40,8 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
   /** Is raised to have the order, its record, its map and its steps read again. */
   const [changes, setChanges] = useState(0);
   const readAgain = () => setChanges((count) => count + 1);
+  // The courier says nothing of what others bring, and nothing of another day of delivery.
+  useRenewal(async () => readAgain);
 
   const isCancelling = useCancellations().includes(orderId);
   const about = [orderId, changes, isCancelling].join();
