@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { CompiledHooks } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
+import { useRenewal } from '@/framework/navigation/useRenewal';
 import { askHook } from '@/framework/requests/askHook';
 import { nothing, type Reply } from '@/framework/requests/Reply';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
@@ -39,6 +40,13 @@ export function usePlacedOrders(orderGroup: string) {
     });
   const loadFirst = useEffectEvent(load);
   useEffect(() => void loadFirst(), []);
+  // Right after the payment the platform may not have a day for the delivery yet.
+  useRenewal(async () => {
+    // Who has been told of a failure gets the whole purchase loaded again.
+    if (orders.length === 0) return () => {};
+    const reply = await readPlacedOrders(hooks, orderGroup);
+    return reply.came === 'answer' ? () => setOrders(reply.answer) : undefined;
+  });
 
   function loadAgain(what: 'orders' | 'refresh') {
     setAwaited(what);

@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import { onPhoneBack } from '@/device/backButton';
 import { storage } from '@/device/storage';
 import { stateMachines } from '@/framework/machines/stateMachines';
+import { onLateReturn } from '@/framework/navigation/onLateReturn';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { useOrderAddressBackupStore } from '@/state/address/useOrderAddressBackupStore';
 import { notePaidCart } from '@/state/orders/purchases';
@@ -25,6 +26,9 @@ jest.mock('@/state/signIn/enterFromHere', () => ({
   enterFromHere: (first: string) => mockLinkTo(`${first}?next`),
 }));
 jest.mock('@/device/backButton', () => ({ onPhoneBack: jest.fn(() => jest.fn()) }));
+jest.mock('@/framework/navigation/onLateReturn', () => ({
+  onLateReturn: jest.fn(() => () => {}),
+}));
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({
     Navigation: { linkTo: mockLinkTo, route: () => ({ params: { orderId: mockOrderId } }) },
@@ -127,6 +131,23 @@ test('a customer sees what they have bought; the phone’s way back leads home',
   expect(useOrderAddressBackupStore.getState().backupAddress).toBeNull();
   // The home has kept a place for the order's card, before it has asked for open orders itself.
   expect(await storage.getItem('open-orders-storage')).toContain(`"main":[{"id":"${group}-01"`);
+});
+
+test('the day of the delivery is there for who comes back after a long time, if the platform has told none before', async () => {
+  await signIn();
+  const group = await buy();
+  const read = app.hooks.useOrderPlaced!;
+  app.hooks.useOrderPlaced = async (input) => {
+    const { useOrderPlaced: answer } = (await read(input)) as any;
+    const orders = answer.ProductSearch.map((order: object) => ({ ...order, deliveryParcels: [] }));
+    return { useOrderPlaced: { ProductSearch: orders } };
+  };
+  open(group);
+  await screen.findByText('Procesando ...');
+  app.hooks.useOrderPlaced = read;
+  await act(async () => jest.mocked(onLateReturn).mock.calls.forEach(([tell]) => tell()));
+  await waitFor(() => expect(screen.queryAllByText('Procesando ...')).toHaveLength(0));
+  expect(screen.getByText('Fecha de entrega')).toBeTruthy();
 });
 
 test('while the order can’t be read, who has just paid knows that it is placed, and can try again', async () => {
