@@ -509,6 +509,22 @@ export function walk(system: SystemName) {
     assert.ok(routesOf(phone).includes('vrumo'));
   });
 
+  test('a second tap adds nothing that the first one has taken out of the cart', async () => {
+    const phone = await openSignedIn(phones);
+    await press(phone, /^Agregar Arroz integral/);
+    await pressTwice(phone, /^Quitar una unidad de Arroz integral/);
+    await phone.pass(1000);
+    await see(phone, 'Carrito vacío');
+
+    await press(phone, rice);
+    await see(phone, 'Descripción');
+    await press(phone, /^Agregar Arroz integral/);
+    await press(phone, /^Quitar una unidad de Arroz integral/);
+    await pressTwice(phone, /^Eliminar Arroz integral/);
+    await phone.pass(1000);
+    await see(phone, 'Carrito vacío');
+  });
+
   test('a link leads out of the scanner in the search', async () => {
     const phone = phones.open();
     await openHome(phone);

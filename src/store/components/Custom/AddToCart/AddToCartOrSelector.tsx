@@ -7,6 +7,7 @@ import { useCartStore } from '@/state/cart/useCartStore';
 
 import { AddToCartButton, type AddToCartProps } from './AddToCartButton';
 import { QuantitySelector } from './QuantitySelector';
+import { TurnedButton } from './TurnedButton';
 
 interface AddToCartOrSelectorProps extends AddToCartProps {
   /** The name of the stepper's sheet. */
@@ -27,20 +28,25 @@ export function AddToCartOrSelector({
     if (isPressed.current) takeFocus(plus);
     isPressed.current = false;
   };
-  return isInCart ? (
-    <QuantitySelector
-      variant="listMode"
-      style={stepperStyle}
-      product={product}
-      plusRef={passToPlus}
-    />
-  ) : (
-    <AddToCartButton
-      {...props}
-      defaultMode
-      selectedSku={[]}
-      selectedSkuImage=""
-      onPress={() => (isPressed.current = true)}
-    />
+  return (
+    <>
+      {isInCart ? (
+        <QuantitySelector
+          variant="listMode"
+          style={stepperStyle}
+          product={product}
+          plusRef={passToPlus}
+        />
+      ) : (
+        <AddToCartButton
+          {...props}
+          defaultMode
+          selectedSku={[]}
+          selectedSkuImage=""
+          onPress={() => (isPressed.current = true)}
+        />
+      )}
+      <TurnedButton isInCart={isInCart} />
+    </>
   );
 }

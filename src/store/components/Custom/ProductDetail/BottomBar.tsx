@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
+import { lineOf, skuOf } from '@/state/cart/productLine';
 import { useCartStore } from '@/state/cart/useCartStore';
 import type { NormalizedProductDetail } from '@/state/catalog/types';
 import { isKit } from '@/state/product/isKit';
@@ -14,6 +15,7 @@ import { colours, texts, touchSize } from '@/theme/looks';
 import { AddToCartButton } from '../AddToCart/AddToCartButton';
 import { kitState, unitsOf } from '../AddToCart/buttonState';
 import { QuantitySelector } from '../AddToCart/QuantitySelector';
+import { TurnedButton } from '../AddToCart/TurnedButton';
 import { BarNote } from './BarNote';
 
 export interface BottomBarProps {
@@ -36,6 +38,9 @@ export interface BottomBarProps {
 export function BottomBar({ page, sheet, style, warranty, showParts }: BottomBarProps) {
   const { offer, isChosen } = warranty ?? {};
   const { product, infoProduct, selectedSku } = page;
+  const isInCart = useCartStore(
+    ({ items }) => !!infoProduct && !!lineOf(skuOf(infoProduct), items),
+  );
   if (!product || !infoProduct) {
     return <BarNote sheet={sheet} hasFailed={!!page.problem} retry={page.retry} />;
   }
@@ -60,6 +65,7 @@ export function BottomBar({ page, sheet, style, warranty, showParts }: BottomBar
         <>
           <QuantitySelector variant="detailMode" style={style} product={infoProduct} />
           <AddToCartButton {...common} variant="detailMode" />
+          <TurnedButton isInCart={isInCart} />
         </>
       )}
     </FootRoom>
