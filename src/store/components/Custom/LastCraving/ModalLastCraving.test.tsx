@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { logAttributionEvent } from '@/device/attribution';
-import { toastHost } from '@/framework/toasts/toastHost';
+import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 import type { CartItem } from '@/state/cart/types';
 import { useCartStore } from '@/state/cart/useCartStore';
 import type { NormalizedProduct } from '@/state/catalog/types';
@@ -123,6 +123,16 @@ test('leads on to the checkout', async () => {
   expect(openCheckout).toHaveBeenCalledTimes(1);
   expect(setModalLastCraving.mock.calls).toEqual([[false]]);
   expect(events()).toEqual(['af_last_craving_view', 'af_last_craving_continue_click_v3']);
+});
+
+test('shows above itself what the cart says of a product that is added here', async () => {
+  render(sheet(false));
+  await pass(2000);
+  screen.rerender(sheet(true));
+  const text1 = 'Número de unidades no disponibles';
+  act(() => useToastState.setState({ shown: { type: 'error', text1 } }));
+  expect(screen.getByText(text1)).toBeTruthy();
+  act(() => useToastState.setState({ shown: undefined }));
 });
 
 test('keeps who closes it from going on, while the cart is made ready', async () => {

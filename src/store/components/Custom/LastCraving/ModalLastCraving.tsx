@@ -16,6 +16,8 @@ import { logBannerEvent } from '@/store/components/common/Banners/logBannerEvent
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
+import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';
+import { ToastHost } from '@/store/components/common/Toast/ToastHost';
 import { useBusy } from '@/store/components/common/useBusy';
 import { colours } from '@/theme/looks';
 
@@ -154,6 +156,8 @@ function LastCraving(props: LastCravingProps) {
           </Button>
         </View>
       </View>
+      {/* The app's own toasts would lie beneath the sheet, such as those of products that are added here. */}
+      <ToastHost config={TOAST_TYPE_CONFIG} />
     </SheetGround>
   );
 }
