@@ -1,6 +1,6 @@
 import { openUrl } from '@/device/links';
 
-import { openAddress } from './openAddress';
+import { isAddress, openAddress } from './openAddress';
 
 jest.mock('@/device/links', () => ({ openUrl: jest.fn(async () => {}) }));
 
@@ -11,6 +11,12 @@ test.each(['https://example.co/a', 'tel:+57601', 'mailto:a@example.co', 'goBack'
     expect(openUrl).toHaveBeenLastCalledWith(address);
   },
 );
+
+test('opens an address that was copied with blanks', async () => {
+  expect(isAddress(' https://example.co/a')).toBe(true);
+  await openAddress(' https://example.co/a\n');
+  expect(openUrl).toHaveBeenLastCalledWith('https://example.co/a');
+});
 
 test.each([
   'javascript:alert(1)',

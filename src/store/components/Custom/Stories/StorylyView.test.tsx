@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 
+import { openUrl } from '@/device/links';
 import { Modal } from '@/device/modal';
 import { StoriesStrip } from '@/device/stories';
 import { reportError } from '@/framework/telemetry/reportError';
@@ -14,6 +15,7 @@ jest.mock('@/device/settings', () => ({
     NORVANTA_STORIES_TOKEN: 'a.build.token',
   },
 }));
+jest.mock('@/device/links', () => ({ openUrl: jest.fn(async () => {}) }));
 jest.mock('@/device/stories', () => ({ hasStories: true, StoriesStrip: jest.fn(() => null) }));
 jest.mock('@/framework/telemetry/reportError', () => ({ reportError: jest.fn(async () => {}) }));
 const mockLinkTo = jest.fn();
@@ -93,6 +95,14 @@ test.each([
       error_message: message,
     },
   });
+});
+
+test('a story that leads elsewhere opens that outside the app', async () => {
+  render(<StorylyView />);
+  await press('https://otra.example/receta');
+  expect(closeStory).toHaveBeenCalledTimes(1);
+  expect(openUrl).toHaveBeenCalledWith('https://otra.example/receta');
+  expect([isOpening(), mockLinkTo.mock.calls]).toEqual([false, []]);
 });
 
 test('a story without a link does nothing', async () => {

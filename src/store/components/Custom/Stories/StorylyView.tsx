@@ -8,10 +8,12 @@ import { hasStories, StoriesStrip } from '@/device/stories';
 import { windowSize } from '@/device/window';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
+import { isAddress, openAddress } from '@/framework/links/openAddress';
 import { webStorePath } from '@/framework/links/webStorePath';
 import { SignsOn } from '@/framework/screens/statusStrip';
 import { reportError } from '@/framework/telemetry/reportError';
 import { useCartStore } from '@/state/cart/useCartStore';
+import { isStorePage } from '@/state/checkout/page/webStore';
 import { isExpressActive } from '@/state/store/activeSalesChannel';
 import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLogo';
 import { Text } from '@/store/components/common/primitives';
@@ -80,6 +82,11 @@ function useStoryLinks() {
 
   async function handleStorylyNavigation(actionUrl: string, closeStory: () => void) {
     try {
+      if (isAddress(actionUrl) && !isStorePage(actionUrl)) {
+        closeStory();
+        await openAddress(actionUrl);
+        return;
+      }
       setIsOpening(true);
       closeStory();
       const isExpress = isExpressActive(StateMachine);
