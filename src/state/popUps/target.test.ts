@@ -10,6 +10,7 @@ test.each<[link: string, typeLink: string | undefined, main: string, express?: s
   // The express store has no pages of products of its own.
   ['product/arroz-500-g/p', undefined, '/product/arroz-500-g/p'],
   ['https://example.co/app', undefined, 'https://example.co/app'],
+  ['market://details?id=co.example', undefined, 'market://details?id=co.example'],
   ['my-promotions', 'page', '/my-promotions', '/vrumo/my-promotions'],
 ])('%s of the type %s leads to %s', (link, typeLink, main, express = main) => {
   expect(findTarget(link, typeLink)?.address).toBe(main);

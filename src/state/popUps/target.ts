@@ -1,6 +1,6 @@
 import { systemName } from '@/device/platform';
 import { titledLink } from '@/framework/links/listLink';
-import { openAddress } from '@/framework/links/openAddress';
+import { isAddress, openAddress } from '@/framework/links/openAddress';
 import { linkTo } from '@/framework/navigation/linkTo';
 
 import type { PopUpButton } from './types';
@@ -21,7 +21,7 @@ export const linkOf = (button: PopUpButton | undefined): string =>
 /** Where a link leads; nothing without one. */
 export function findTarget(link: string, typeLink = '', isExpress = false): Target | undefined {
   if (!link) return undefined;
-  if (!typeLink && link.includes('http')) return { kind: 'outside', address: link };
+  if (!typeLink && isAddress(link)) return { kind: 'outside', address: link };
   if (typeLink.includes('plp-search')) {
     return { kind: 'list', address: `${isExpress ? '/vrumo/' : ''}${typeLink}${link}` };
   }

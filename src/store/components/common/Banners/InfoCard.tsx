@@ -1,6 +1,5 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
@@ -8,6 +7,7 @@ import { corners, texts } from '@/theme/looks';
 
 import { InView } from '../InView/InView';
 import { Image, Text } from '../primitives';
+import { useOpenBanner } from './useOpenBanner';
 
 interface InfoCardNode extends BlockNode {
   /** `redirecTo` is an app path, as in "/plp-search/supermercado". */
@@ -18,7 +18,7 @@ interface InfoCardNode extends BlockNode {
 export function InfoCard({ props = {} }: InfoCardNode) {
   const { text, redirecTo = '', image, style } = props;
   const sheet = useStyles(style);
-  const { Navigation } = useCommons();
+  const open = useOpenBanner(String);
   return (
     <InView
       style={[styles.container, sheet.container]}
@@ -27,7 +27,7 @@ export function InfoCard({ props = {} }: InfoCardNode) {
       <TouchableOpacity
         style={[styles.link, sheet.link]}
         accessibilityRole="link"
-        onPress={() => Navigation.linkTo(redirecTo)}
+        onPress={() => open(redirecTo)}
       >
         <Image
           src={image}

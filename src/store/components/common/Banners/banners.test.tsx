@@ -62,9 +62,12 @@ describe('a banner', () => {
     expect(mockLinkTo.mock.calls).toEqual([[path]]);
   });
 
-  test.each(['external', 'internal'])('opens an outside page quietly (%s)', async (variantUrl) => {
+  test.each([
+    ['external', 'https://example.co/a?collection=1'],
+    ['internal', 'https://example.co/a?collection=1'],
+    ['internal', 'tel:+576015550100'],
+  ])('opens quietly what is outside the app (%s, %s)', async (variantUrl, redirectionUrl) => {
     jest.mocked(openUrl).mockRejectedValueOnce(new Error());
-    const redirectionUrl = 'https://example.co/a?collection=1';
     render(<CmsLink props={{ ...props, variantUrl, redirectionUrl }} />);
     await act(async () => fireEvent.press(screen.getByRole('link')));
     expect(openUrl).toHaveBeenCalledWith(redirectionUrl);
@@ -121,6 +124,16 @@ test('the title of a section opens all of it', () => {
 
   rerender(<SliderInfo props={{ ...props, title: undefined }} />);
   expect(screen.toJSON()).toBeNull();
+});
+
+test.each([
+  ['/plp-search/frutas', [['/plp-search/frutas']], []],
+  ['https://example.co/frutas', [], [['https://example.co/frutas']]],
+])('a card opens %s as it stands, in either store', (redirecTo, inside, outside) => {
+  mockSettings = [{ active: false }, { active: true }];
+  render(<InfoCard props={{ text: 'Frutas', redirecTo }} />);
+  fireEvent.press(screen.getByRole('link'));
+  expect([mockLinkTo.mock.calls, jest.mocked(openUrl).mock.calls]).toEqual([inside, outside]);
 });
 
 test.each([

@@ -9,6 +9,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ reset: mockDo('reset'), goBack: mockDo('go back') }),
 }));
 jest.mock('@/framework/links/openAddress', () => ({
+  ...jest.requireActual('@/framework/links/openAddress'),
   openAddress: async (address: string) => mockDone('open outside', address),
 }));
 jest.mock('@/framework/navigation/useLinkTo', () => ({ useLinkTo: () => mockDo('open') }));
@@ -22,6 +23,7 @@ const history = { index: 0, routes: [{ name: 'main' }] };
 test.each<[ComponentProps<typeof Link>, string, unknown]>([
   [{ href: '/home' }, 'open', '/home'],
   [{ href: '' }, 'open', '/vrumo'],
+  [{ href: 'tel:+576015550100' }, 'open outside', 'tel:+576015550100'],
   [{ href: 'goBack' }, 'go back', undefined],
   [{ href: 'goBack', resetAndRedirectTo: history }, 'reset', history],
   [{ href: 'goBack', resetAndRedirectTo: history, external_url: true }, 'open outside', 'goBack'],

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { TouchableOpacity } from '@/device/touchable';
-import { openAddress } from '@/framework/links/openAddress';
+import { isAddress, openAddress } from '@/framework/links/openAddress';
 import { useLinkTo } from '@/framework/navigation/useLinkTo';
 import { useModalOperations } from '@/framework/screens/UIProvider';
 import { activeHome } from '@/state/store/activeSalesChannel';
@@ -11,8 +11,9 @@ import { activeHome } from '@/state/store/activeSalesChannel';
 import { Text } from './Text';
 
 interface LinkProps {
-  /** A path of the app, "goBack", or with `external_url` an address for the system. Without one the link leads home. */
+  /** A path of the app, "goBack", or an address for the system. Without one the link leads home. */
   href?: string;
+  /** Has the system open the link whatever it looks like. */
   external_url?: boolean;
   /** A path of the app that takes the place of the whole history. */
   resetAndRedirectTo?: Parameters<NavigationProp<ParamListBase>['reset']>[0];
@@ -60,7 +61,7 @@ function useFollow({ href, external_url, resetAndRedirectTo }: LinkProps): () =>
 
   return () => {
     closeModal?.();
-    if (external_url) {
+    if (external_url || isAddress(href ?? '')) {
       openAddress(href ?? '').catch((error) => console.warn('Error al abrir la URL: ', error));
     } else if (resetAndRedirectTo) navigation.reset(resetAndRedirectTo);
     else if (href === 'goBack') navigation.goBack();
