@@ -42,6 +42,7 @@ test('in the express store its links lead there at once', () => {
   stateMachines.send('settingsStore', 'SWITCH_STORE', { vrumo: true });
   expect(screenOf('/vrumo/plp-search/licores')).toEqual(['plp-search-vrumo', 'licores']);
   expect(screenOf('/home?utm_source=correo')).toEqual(['home_vrumo', undefined]);
-  expect(screenOf('/home/lists')).toEqual(['lists', undefined]);
+  const [tabs] = getStateFromPath('/home/my-profile')!.routes;
+  expect([tabs?.name, tabs?.state?.routes[0]?.name]).toEqual(['vrumo', 'my-profile.customer']);
   expect(useExpressLink.getState().path).toBeUndefined();
 });

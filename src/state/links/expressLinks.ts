@@ -2,10 +2,13 @@ import { create } from 'zustand';
 
 import { navigation } from '@/framework/navigation/linkTo';
 
-import { activeHome, isExpressActive } from '../store/activeSalesChannel';
+import { expressHome, isExpressActive } from '../store/activeSalesChannel';
 
 /** The link into the express store that a customer has followed who has still to enter it. */
 export const useExpressLink = create<{ path?: string }>(() => ({}));
+
+/** What the express store has a tab of its own for. There the main store's would only lead back to a second home. */
+const mainTabs = /^\/?home(?=\/?(\?|$)|\/(categories|lists|my-profile)\b)/;
 
 /**
  * The path that a link opens. A link, as in a campaign or a bookmark, can name a screen of the express store while the
@@ -17,8 +20,7 @@ export function placeInStore(path: string): string | undefined {
   if (isExpress === undefined || isExpressActive()) {
     // Another link that was followed since replaces the earlier one.
     if (useExpressLink.getState().path) useExpressLink.setState({ path: undefined });
-    // In the express store the main store's home would only lead back to a second express home.
-    return /^\/?home\/?(\?|$)/.test(path) ? activeHome() : path;
+    return isExpressActive() ? path.replace(mainTabs, expressHome) : path;
   }
   useExpressLink.setState({ path });
   if (place.startsWith('plp-search')) return `/${place}`;

@@ -6,7 +6,6 @@ import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
 import { useStyles } from '@/framework/styles/useStyles';
 import { truncate } from '@/framework/utilities/truncate';
 import { type ListDetailData, useListDetail } from '@/state/lists/useListDetail';
-import { useIsExpress } from '@/state/store/useIsExpress';
 import { useOpenStore } from '@/state/storeSwitch/useOpenStore';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { icons } from '@/store/components/common/Icons/icons';
@@ -100,7 +99,7 @@ const MissingList = () => (
     title="No encontramos esta lista"
     text="Puede que la hayas eliminado o que sea de otra cuenta."
   >
-    <Link href={useIsExpress() ? '/vrumo/lists' : '/home/lists'} style={{ container: mainButton }}>
+    <Link href="/home/lists" style={{ container: mainButton }}>
       <Text style={mainButtonText}>Ver mis listas</Text>
     </Link>
   </ScreenNote>

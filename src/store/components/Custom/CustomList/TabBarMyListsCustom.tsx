@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
-import { useIsExpress } from '@/state/store/useIsExpress';
 import { icons } from '@/store/components/common/Icons/icons';
 
 /** The tab of the customer's lists. Only who is signed in has any. */
@@ -11,7 +10,6 @@ export function TabBarMyListsCustom({ fillColor = true }: { fillColor?: boolean 
   const { Navigation } = useCommons();
   const isSignedIn = useIsSignedIn();
   const isCurrent = useNavigationState((state) => state.routes[state.index]?.name === 'lists');
-  const isExpress = useIsExpress();
 
   const isActive = isSignedIn && isCurrent;
   const color = !isSignedIn ? '#D1D1D1' : isCurrent ? '#005CA9' : '#757575';
@@ -23,7 +21,7 @@ export function TabBarMyListsCustom({ fillColor = true }: { fillColor?: boolean 
       aria-selected={isActive}
       disabled={!isSignedIn}
       style={styles.tab}
-      onPress={() => Navigation.linkTo(isExpress ? '/vrumo/lists' : '/home/lists')}
+      onPress={() => Navigation.linkTo('/home/lists')}
     >
       <View style={styles.icon}>
         <ListIcon color={color} fill={fill} />
