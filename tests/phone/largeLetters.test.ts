@@ -1,6 +1,8 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { openPhones } from './openPhones';
+import { isAcross } from './screen';
 import {
   enterAddress,
   fill,
@@ -12,6 +14,8 @@ import {
   press,
   see,
 } from './shopper';
+import { textOf } from './texts';
+import { isText, outwards } from './views';
 
 /** A cheap phone whose owner wants letters twice as large. A press fails where a finger can't get to it. */
 const phones = openPhones('android', { width: 360, height: 640, letters: 2 });
@@ -66,4 +70,18 @@ test('who is to prove their identity can put that off while the keyboard is open
   await openKeyboard(phone);
   await press(phone, 'Cerrar');
   await see(phone, 'Guardar cambios');
+});
+
+test('no text reaches beyond the edge of the screen, such as what an order costs', async () => {
+  const phone = await openSignedIn(phones);
+  const paths = ['/order-placed/1400000500004', '/orders/1400000500004-01', '/puntos_cirel'];
+  for (const path of [...paths, '/my-account/customer']) {
+    await openLink(phone, path);
+    await phone.pass(1000);
+    const cut = phone.shown.filter((view) => {
+      const [, , width, , left] = phone.boxOf(view);
+      return isText(view) && left + width > 361 && ![...outwards(view)].some(isAcross);
+    });
+    assert.deepEqual(cut.map(textOf), [], path);
+  }
 });

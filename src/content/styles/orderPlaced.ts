@@ -47,7 +47,8 @@ export const orderPlaced = {
 
     textTotal: texts.sectionTitle,
     paymentSummaryContainer: { gap: 8 },
-    priceContainer: spacedRow,
+    // With large letters an amount stands below its name.
+    priceContainer: { ...spacedRow, flexWrap: 'wrap', columnGap: 12 },
     infoTextTotal: { ...texts.body, color: colours.quiet },
     infoTextTotalValue: texts.body,
     separetorTwo: line,

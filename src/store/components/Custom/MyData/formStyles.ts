@@ -38,10 +38,16 @@ export const formStyles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
+    maxWidth: '100%',
     minHeight: touchSize,
     marginTop: -15,
     marginBottom: -13,
   },
-  actionText: { fontFamily: extraBold, fontSize: fontSize[1], color: colours.choice },
+  actionText: {
+    flexShrink: 1,
+    fontFamily: extraBold,
+    fontSize: fontSize[1],
+    color: colours.choice,
+  },
   title: { fontFamily: extraBold, fontSize: fontSize[4], color: colours.choice },
 });
