@@ -525,6 +525,14 @@ export function walk(system: SystemName) {
     await see(phone, 'Carrito vacío');
   });
 
+  test('a finger finds the field of the search anywhere in its bar', async () => {
+    const phone = phones.open();
+    await openHome(phone);
+    await press(phone, 'Encuentra todo lo que necesitas');
+    const field = await see(phone, 'Buscar productos');
+    assert.ok(phone.boxOf(field)[3] >= 40);
+  });
+
   test('a link leads out of the scanner in the search', async () => {
     const phone = phones.open();
     await openHome(phone);

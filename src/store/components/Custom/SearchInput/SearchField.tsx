@@ -37,7 +37,8 @@ export function SearchField({ sheet, inputRef, term, hasCart, ...on }: SearchFie
         <View
           style={[
             sheet.wrapperModalInput,
-            systemName === 'ios' ? sheet.wrapperModalInputIos : styles.filling,
+            systemName === 'ios' && sheet.wrapperModalInputIos,
+            styles.filling,
           ]}
         >
           <Input
@@ -85,7 +86,8 @@ const styles = StyleSheet.create({
   bar: { paddingRight: 12 },
   field: { flexShrink: 1 },
   wide: { flexGrow: 1, marginRight: 12 },
-  filling: { height: '100%' },
+  // An iPhone's field would else be as low as its letters, and a finger would miss it.
+  filling: { height: '100%', marginTop: 0 },
   inside: { marginRight: 8 },
   // The placeholder needs the room, also with the cart beside the field.
   tight: { paddingLeft: 40 },
