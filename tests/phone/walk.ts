@@ -525,14 +525,6 @@ export function walk(system: SystemName) {
     await see(phone, 'Carrito vacío');
   });
 
-  test('a finger finds the field of the search anywhere in its bar', async () => {
-    const phone = phones.open();
-    await openHome(phone);
-    await press(phone, 'Encuentra todo lo que necesitas');
-    const field = await see(phone, 'Buscar productos');
-    assert.ok(phone.boxOf(field)[3] >= 40);
-  });
-
   test('a link leads out of the scanner in the search', async () => {
     const phone = phones.open();
     await openHome(phone);
@@ -543,6 +535,41 @@ export function walk(system: SystemName) {
     await see(phone, 'Descripción');
     await goBack(phone);
     await see(phone, /^¿Quieres recomendaciones/);
+  });
+
+  test('a finger finds the field of the search anywhere in its bar', async () => {
+    const phone = phones.open();
+    await openHome(phone);
+    await press(phone, 'Encuentra todo lo que necesitas');
+    const field = await see(phone, 'Buscar productos');
+    assert.ok(phone.boxOf(field)[3] >= 40);
+  });
+
+  test('a second tap leads no further than the first one, forth or back', async () => {
+    const phone = await openSignedIn(phones);
+    await pressTwice(phone, 'Despensa');
+    await phone.pass(1000);
+    await see(phone, /^Mostrando/);
+
+    await openLink(phone, '/home/categories');
+    await pressTwice(phone, 'Supermercado');
+    await phone.pass(1000);
+    await press(phone, 'Despensa');
+    await see(phone, 'Todo lo que necesitas');
+    await pressTwice(phone, 'Volver');
+    await phone.pass(1000);
+    await see(phone, 'Explora nuestra tienda');
+
+    await openLink(phone, '/plp-search/?term=arroz');
+    await press(phone, /^Agregar Arroz/);
+    await press(phone, /^Arroz blanco/);
+    await see(phone, 'Descripción');
+    await pressTwice(phone, 'Volver');
+    await phone.pass(1000);
+    await see(phone, /^Mostrando/);
+    await pressTwice(phone, /^Carrito, /);
+    await phone.pass(1000);
+    await press(phone, 'Vaciar carrito');
   });
 
   test('who changes stores for a product comes back to the home there, and to nothing behind it', async () => {

@@ -8,9 +8,10 @@ const lateness = 300;
 
 /**
  * Lies over what has just come under a finger, and takes the second of two quick taps on what has opened it: that would
- * close a window again, or choose something that nobody has seen yet. `onOver` hears when presses count again.
+ * close a window again, or choose something that nobody has seen yet. `onOver` hears when presses count again. When its
+ * screen comes back to the front it does so anew, unless it is there for `once`.
  */
-export function LateTaps({ onOver }: { onOver?: () => void }) {
+export function LateTaps({ onOver, once }: { onOver?: () => void; once?: boolean }) {
   const isOnTop = useIsOnTop();
   const [isOver, setOver] = useState(false);
   const end = useEffectEvent(() => {
@@ -22,9 +23,9 @@ export function LateTaps({ onOver }: { onOver?: () => void }) {
     const timer = setTimeout(() => end(), lateness);
     return () => {
       clearTimeout(timer);
-      setOver(false);
+      if (!once) setOver(false);
     };
-  }, [isOnTop]);
+  }, [isOnTop, once]);
   // Android drops views that draw nothing.
   return !isOver && <View style={StyleSheet.absoluteFill} collapsable={false} />;
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { LateTaps } from '@/device/modal/LateTaps';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { Sheet } from '@/framework/documents';
 import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLogo';
@@ -45,6 +46,8 @@ export function ViewList({ sheet }: { sheet: Sheet }) {
           <MenuLevel page={page} isExpress={isExpress} sheet={sheet} onToggle={open} />
         </View>
       ))}
+      {/* On each change of the level: a second tap would choose something on it. */}
+      <LateTaps key={pages.length} />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { LateTaps } from '@/device/modal/LateTaps';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { BlockNode } from '@/framework/documents';
@@ -89,6 +90,8 @@ export function HeaderCustom({ props = {} }: HeaderNode) {
         ) : null}
       </View>
       <HeaderRight {...props} sheet={sheet} hasPicture={hasPicture} />
+      {/* The screen before has the same buttons in these places: a second tap would go back once more. */}
+      <LateTaps />
     </View>
   );
 }
