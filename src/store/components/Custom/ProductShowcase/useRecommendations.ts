@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { CompiledHooks, HookInput } from '@/framework/documents';
-import { useWhileSeen } from '@/framework/navigation/useWhileSeen';
 import { askHook } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { findAgain, findByIdentifier } from '@/state/catalog/catalogRequests';
@@ -35,7 +34,7 @@ export function useRecommendations({ hook, request }: Wish) {
   const { hooks } = useExtension();
   const [shelf, setShelf] = useState<Recommendations>();
   const [attempt, setAttempt] = useState(0);
-  const place = useWhileSeen(useSalesPlace());
+  const place = useSalesPlace();
 
   const find = async (show?: (found: Recommendations) => void): Promise<Recommendations> => {
     try {
