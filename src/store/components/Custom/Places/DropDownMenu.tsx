@@ -27,6 +27,8 @@ export interface DropDownMenuProps {
   valueOnPress: boolean;
   onOpen: () => void;
   onSearch: (text: string) => void;
+  /** The keyboard's key was pressed. */
+  onSubmit: () => void;
 }
 
 /** The box of a picker: what is chosen, or what is searched for. */
@@ -42,6 +44,7 @@ export function DropDownMenu(props: DropDownMenuProps) {
     componentRef: input,
     value: selected,
     onChangeText: onSearch,
+    onSubmitEditing: props.onSubmit,
     editable: !disabled,
     selectTextOnFocus: true,
     autoCorrect: false,
@@ -77,7 +80,6 @@ export function DropDownMenu(props: DropDownMenuProps) {
               placeholderProp ?? `Busca tu ${openDepartmentMenu ? 'departamento' : 'ciudad'}`
             }
             onFocus={onOpen}
-            onSubmitEditing={onOpen}
           />
         </Pressable>
       ) : valueOnPress ? (
@@ -86,7 +88,6 @@ export function DropDownMenu(props: DropDownMenuProps) {
             {...typing}
             styles={style.inputSearchDropdown}
             placeholder={placeholderProp ?? 'Selecciona una opción'}
-            onSubmitEditing={onOpen}
           />
           <Button
             ref={takeFocus}

@@ -68,6 +68,18 @@ test('a choice closes the menu; a text that is none is refused', () => {
   expect(box().props.value).toBe('Santander');
 });
 
+test.each([
+  ['bogota', 'Bogotá, D.C.'],
+  ['santander ', 'Santander'],
+])('the keyboard’s key takes what "%s" finds alone or names whole', (typed, option) => {
+  render(list());
+  fireEvent.changeText(box(), typed);
+  fireEvent(box(), 'submitEditing');
+  expect(onChange.mock.calls).toEqual([[option]]);
+  expect(setOpenDepartmentMenu).toHaveBeenCalledWith(false);
+  expect(screen.queryByText(mistake)).toBeNull();
+});
+
 test('unfolds under its box, unless it is disabled', () => {
   const inline = (disabled: boolean) => (
     <Dropdown name="Género" style={{}} options={cities} onChange={onChange} disabled={disabled} />

@@ -13,7 +13,7 @@ import { DropDownMenu, type DropDownMenuProps } from './DropDownMenu';
 
 interface DropdownProps extends Omit<
   DropDownMenuProps,
-  'selected' | 'valueOnPress' | 'onOpen' | 'onSearch'
+  'selected' | 'valueOnPress' | 'onOpen' | 'onSearch' | 'onSubmit'
 > {
   options: readonly string[];
   value?: string;
@@ -82,6 +82,13 @@ export function Dropdown({ options, value = '', onChange, ...props }: DropdownPr
     onChange(option);
   }
 
+  /** The keyboard's key takes the option that is found alone, or typed whole. */
+  function submit() {
+    const named = found.length > 1 ? found.filter((one) => plain(one) === plain(text)) : found;
+    if (typed?.text && named.length === 1) handleSelect(named[0]!);
+    else toggle();
+  }
+
   return (
     <View style={[style.containerDropDown, isFullList && styles.filling]}>
       <DropDownMenu
@@ -90,6 +97,7 @@ export function Dropdown({ options, value = '', onChange, ...props }: DropdownPr
         valueOnPress={isExpanded}
         onOpen={toggle}
         onSearch={onSearch}
+        onSubmit={submit}
       />
       {(isFullList || isExpanded) &&
         (found.length === 0 ? (
