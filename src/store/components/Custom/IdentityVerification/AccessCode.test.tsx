@@ -72,6 +72,25 @@ test('a customer proves with the code that was sent that the document is theirs'
   expect(setStatus.mock.calls).toEqual([[false]]);
 });
 
+test('the keyboard’s key goes on as the button does, once there is enough to send', async () => {
+  const setStatus = jest.fn();
+  render(<AccessCode setStatus={setStatus} />);
+  const pressKey = (label: string) =>
+    act(async () => fireEvent(screen.getByLabelText(label), 'submitEditing'));
+  await press(/^Tipo de documento/);
+  await press(/^\(CC\)/);
+  type('Número de documento', '52000');
+  await pressKey('Número de documento');
+  expect(mockHooks.useGetHaveData).not.toHaveBeenCalled();
+  type('Número de documento', '52000111');
+  await pressKey('Número de documento');
+
+  answers('useVerifyOtp', success);
+  type('Código de acceso', '123456');
+  await pressKey('Código de acceso');
+  expect(setStatus.mock.calls).toEqual([[false]]);
+});
+
 test.each<[string, string, object | undefined, RegExp]>([
   ['a document that nobody knows', 'useGetHaveData', error, /^No encontramos este documento/],
   ['no answer about it', 'useGetHaveData', undefined, /^No pudimos comunicarnos/],

@@ -59,10 +59,12 @@ export function AccessCode({ setStatus, onPutOff }: AccessCodeProps) {
   );
   const step = {
     verification,
-    sight: {
+    field: {
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => onPlace('field', nativeEvent.layout.y),
       onFocus: () => onFocus('field'),
-    },
+      returnKeyType: 'go',
+      onSubmitEditing: () => isReady && goOn(),
+    } as const,
   };
   const hasNotice = isLeaving || hasFailed;
   const close = onPutOff ?? (() => setLeaving(!isLeaving));
@@ -138,12 +140,12 @@ export function AccessCode({ setStatus, onPutOff }: AccessCodeProps) {
 
 interface StepProps {
   verification: Verification;
-  /** Keeps the step's one text field above the keyboard. */
-  sight: Pick<ComponentProps<typeof ValidateInput>, 'onLayout' | 'onFocus'>;
+  /** Keeps the step's one text field above the keyboard, whose key does what the button does. */
+  field: Partial<ComponentProps<typeof ValidateInput>>;
 }
 
 /** Asks for the document that the customer is known by. */
-function DocumentFields({ verification, sight }: StepProps) {
+function DocumentFields({ verification, field }: StepProps) {
   const sheet = useStyles('access-code-styles');
   const { documentType, setDocumentType, documentNumber, setDocumentNumber } = verification;
   return (
@@ -158,7 +160,7 @@ function DocumentFields({ verification, sight }: StepProps) {
         style={sheet}
       />
       <ValidateInput
-        {...sight}
+        {...field}
         name="documentNumber"
         label="Número de documento"
         placeholder="Escribe el número del documento"
@@ -172,7 +174,7 @@ function DocumentFields({ verification, sight }: StepProps) {
 }
 
 /** Asks for the code, and says where it went. */
-function CodeFields({ verification, sent, sight }: StepProps & { sent: SentCode }) {
+function CodeFields({ verification, sent, field }: StepProps & { sent: SentCode }) {
   const sheet = useStyles('access-code-styles');
   const { attempts, secondsToResend, resend, accessCode, setAccessCode } = verification;
   const { phone = '', email } = sent;
@@ -195,7 +197,7 @@ function CodeFields({ verification, sent, sight }: StepProps & { sent: SentCode 
         </LiveText>
       )}
       <ValidateInput
-        {...sight}
+        {...field}
         name="accessCode"
         value={accessCode}
         onChange={(_, text) => setAccessCode(text)}
