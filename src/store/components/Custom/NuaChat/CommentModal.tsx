@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useStore } from 'zustand';
 
 import { useStyles } from '@/framework/styles/useStyles';
+import { draftOf } from '@/state/chat/draftOf';
 import { sendOpinion } from '@/state/chat/sendOpinion';
 import { icons } from '@/store/components/common/Icons/icons';
 import { InSheet, NoticeModal } from '@/store/components/common/Notice/NoticeModal';
@@ -22,7 +24,8 @@ const longest = 300;
 /** Has customers say in their own words how the conversation was. */
 export function CommentModal({ userId, isLoggedIn, onClose, onFinish }: CommentModalProps) {
   const sheet = useStyles('nua-chat');
-  const [comment, setComment] = useState('');
+  const draft = draftOf(userId, 'comment');
+  const comment = useStore(draft);
   const [isBusy, run] = useBusy();
   const [hasFailed, setHasFailed] = useState(false);
   const isDisabled = isBusy || !comment.trim();
@@ -30,8 +33,10 @@ export function CommentModal({ userId, isLoggedIn, onClose, onFinish }: CommentM
   const send = () =>
     run(async () => {
       setHasFailed(false);
-      if (await sendOpinion(userId, isLoggedIn, 'rating_comment', comment.trim())) onFinish();
-      else {
+      if (await sendOpinion(userId, isLoggedIn, 'rating_comment', comment.trim())) {
+        draft.setState('');
+        onFinish();
+      } else {
         console.warn('Error enviando comentario', new Error('Error al enviar el comentario'));
         setHasFailed(true);
       }
@@ -69,7 +74,7 @@ export function CommentModal({ userId, isLoggedIn, onClose, onFinish }: CommentM
             maxLength={longest}
             editable={!isBusy}
             value={comment}
-            onChangeText={setComment}
+            onChangeText={(typed) => draft.setState(typed)}
           />
           <View style={sheet.commentFoot}>
             {hasFailed && (

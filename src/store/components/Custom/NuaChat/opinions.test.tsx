@@ -61,6 +61,21 @@ test('a conversation gets one mark, which can be given again while it was not ta
   expect(comment).toHaveBeenCalledTimes(1);
 });
 
+test('a comment waits until it is sent, also where the phone closes the chat meanwhile', async () => {
+  const field = () => screen.getByLabelText('Tu comentario').props;
+  const open = () =>
+    render(<CommentModal {...customer} onClose={jest.fn()} onFinish={jest.fn()} />);
+  open();
+  fireEvent.changeText(screen.getByLabelText('Tu comentario'), 'Muy amable');
+  screen.unmount();
+  open();
+  expect(field().value).toBe('Muy amable');
+
+  post.mockResolvedValueOnce({ ok: true });
+  await press('Enviar comentario');
+  expect(field().value).toBe('');
+});
+
 test('a comment that was not taken stays to be sent again', async () => {
   const finish = jest.fn();
   render(<CommentModal {...customer} onClose={jest.fn()} onFinish={finish} />);
