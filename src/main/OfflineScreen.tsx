@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, Keyboard, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 
 import { leaveApp, onBackPress } from '@/device/backButton';
 import { LiveText } from '@/device/speech/LiveText';
@@ -9,10 +9,7 @@ import { Logo } from '@/store/components/common/Icons/Logo';
 
 /** Covers the app, which goes on where it was when the connection is back. */
 export function OfflineScreen({ styles }: { styles: Sheet }) {
-  useEffect(() => {
-    Keyboard.dismiss();
-    return onBackPress(leaveApp);
-  }, []);
+  useEffect(() => onBackPress(leaveApp), []);
 
   return (
     <View style={styles.viewContainer}>

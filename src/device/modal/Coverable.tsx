@@ -1,6 +1,6 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { createContext, type ReactNode, use } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { createContext, type ReactNode, use, useEffect } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 const CoverContext = createContext<ReactNode>(null);
 
@@ -32,12 +32,17 @@ interface CoveredProps {
 
 /** Keeps what is covered as it is, out of everybody's reach. */
 export function Covered({ by: cover, children }: CoveredProps) {
+  const isCovered = cover !== null;
+  useEffect(() => {
+    // A phone's keyboard would stay open over the cover, for a field that is out of sight.
+    if (isCovered) Keyboard.dismiss();
+  }, [isCovered]);
   return (
     <>
-      <View style={styles.window} {...(cover !== null && outOfReach)}>
+      <View style={styles.window} {...(isCovered && outOfReach)}>
         {children}
       </View>
-      {cover !== null && <View style={StyleSheet.absoluteFill}>{cover}</View>}
+      {isCovered && <View style={StyleSheet.absoluteFill}>{cover}</View>}
     </>
   );
 }
