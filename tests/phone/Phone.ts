@@ -6,6 +6,7 @@ import { buildSync } from 'esbuild';
 
 import { VirtualClock } from '../cart/VirtualClock';
 import { Activity } from './Activity';
+import { Keyboard } from './Keyboard';
 import type { openLayout } from './layout';
 import { Network, type Call } from './Network';
 import type { Box, Machine, System, View } from './system/types';
@@ -87,6 +88,7 @@ export class Phone {
   readonly webPages = new WebPages(this);
   private readonly reports = new ViewReports(this);
   private readonly windows = new Windows(this);
+  readonly keyboard = new Keyboard(this);
   private readonly lastBoxes = new Map<number, Box>();
   private isLaidOut = false;
   private isToReport = false;
@@ -221,6 +223,7 @@ export class Phone {
   private redraw(): void {
     this.isLaidOut = false;
     this.windows.update();
+    this.keyboard.follow();
     this.onDraw();
     if (this.isToReport) return;
     this.isToReport = true;
@@ -246,7 +249,7 @@ export class Phone {
   }
 
   /** Tells the app a moment later what has happened to a view. */
-  private tellSoon(view: View, event: string, payload: object): void {
+  tellSoon(view: View, event: string, payload: object): void {
     this.later(() => this.system.tell(view, event, JSON.stringify(payload)), 1);
   }
 
@@ -256,13 +259,22 @@ export class Phone {
     if (isWebPage(view)) this.later(() => this.webPages.obey(view, command, args), 1);
     if (command === 'scrollTo') this.scroll(view, args[0] ?? 0, args[1] ?? 0, name);
     if (command === 'scrollToEnd') this.scroll(view, Infinity, Infinity, name);
-    if (command === 'focus') this.tellSoon(view, 'topFocus', { target: tag });
-    if (command === 'blur') this.tellSoon(view, 'topBlur', { target: tag });
+    if (command === 'focus') {
+      this.keyboard.openFor(view);
+      this.tellSoon(view, 'topFocus', { target: tag });
+    }
+    if (command === 'blur') {
+      this.keyboard.closeFor(view);
+      this.tellSoon(view, 'topBlur', { target: tag });
+    }
     if (command === 'setTextAndSelection') this.written.set(tag, args[1] ?? '');
   }
 
   /** Scrolls a view's content to a place, as far as it goes. */
   scroll(view: View, x: number, y: number, by: keyof typeof scrollEvents = 'finger'): void {
+    // An iPhone closes the keyboard by itself, also where there is nothing to scroll. On Android the app does so.
+    const isDrag = by === 'finger' && this.model.name === 'ios';
+    if (isDrag && view.props.keyboardDismissMode === 'on-drag') this.keyboard.leave();
     const [, , width, height] = this.boxOf(view);
     // On an iPhone the sign of refreshing comes first among the children, and the content last.
     const content = view.children.at(-1) ?? view;
@@ -292,9 +304,14 @@ export class Phone {
     return uncovered(this.roots).filter(isScreen);
   }
 
+  /** The uppermost window that is open over the app, if there is one. */
+  get window(): View | undefined {
+    return this.windows.uppermost;
+  }
+
   /** The views that a customer can see or scroll to, parents first: those of the uppermost window, if there is one. */
   get shown(): View[] {
-    const window = this.windows.uppermost;
+    const { window } = this;
     return window ? uncovered(window.children, window) : uncovered(this.roots);
   }
 }

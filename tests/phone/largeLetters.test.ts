@@ -8,7 +8,6 @@ import {
   fill,
   goBack,
   openHome,
-  openKeyboard,
   openLink,
   openSignedIn,
   press,
@@ -66,8 +65,8 @@ test('who is to prove their identity can put that off while the keyboard is open
   const phone = await openSignedIn(phones);
   await openLink(phone, '/my-account/customer');
   await press(phone, /^Pulsa aqui/);
-  await see(phone, 'Verificación de identidad');
-  await openKeyboard(phone);
+  await press(phone, 'Número de documento');
+  await phone.pass(400);
   await press(phone, 'Cerrar');
   await see(phone, 'Guardar cambios');
 });

@@ -137,5 +137,6 @@ export function reach(phone: Phone, words: Words): [target: View, x: number, y: 
     y > insets.top && y < screen.height - bottom,
     `${words} lies under the system's bar, at ${Math.round(y)} of ${screen.height}`,
   );
+  assert.ok(y < phone.keyboard.top, `${words} lies under the keyboard, at ${Math.round(y)}`);
   return [target, x, y];
 }

@@ -132,15 +132,11 @@ export async function turn(phone: Phone, state: 'active' | 'inactive' | 'backgro
   await phone.pass(100);
 }
 
-/** Opens the keyboard, and gives the height at which it begins. */
-export async function openKeyboard(phone: Phone): Promise<number> {
-  const { width, height } = phone.model.screen;
-  const keyboard = { screenX: 0, screenY: height - 300, width, height: 300 };
-  const event = JSON.stringify({ endCoordinates: keyboard, easing: 'keyboard', duration: 0 });
-  if (phone.model.name === 'ios') phone.system.announce('keyboardWillShow', event);
-  phone.system.announce('keyboardDidShow', event);
+/** Begins to type on a web page, and gives the height at which the keyboard begins. */
+export async function typeOnPage(phone: Phone): Promise<number> {
+  phone.keyboard.openFor(await seeWebPage(phone));
   await phone.pass(400);
-  return keyboard.screenY;
+  return phone.keyboard.top;
 }
 
 /** The phone's way back: its button, or an iPhone's swipe from the left edge. */

@@ -19,7 +19,6 @@ import {
   goBack,
   hear,
   lookFor,
-  openKeyboard,
   openHome,
   openLink,
   openSignedIn,
@@ -29,6 +28,7 @@ import {
   seeWebPage,
   signIn,
   turn,
+  typeOnPage,
 } from './shopper';
 import type { SystemName } from './system/types';
 import { everyView, isPicture, isScroll, isWebPage, outwards, pile } from './views';
@@ -443,19 +443,19 @@ export function walk(system: SystemName) {
       const [, , , height, , top] = phone.boxOf(await seeWebPage(phone));
       return top + height;
     };
-    const keyboard = await openKeyboard(phone);
+    const keyboard = await typeOnPage(phone);
     // An iPhone's page scrolls what one types in above it.
     assert.equal(await endOfPage(), system === 'ios' ? phone.model.screen.height : keyboard);
     await openLink(phone, `/chat_web_frame?chatUrl=${encodeURIComponent(`${knownStore}/chat`)}`);
-    await openKeyboard(phone);
+    await typeOnPage(phone);
     assert.equal(await endOfPage(), keyboard);
   });
 
   test('the head of a sheet that one types in stays below the status bar', async () => {
     const phone = await openSignedIn(phones);
     await press(phone, /^Hablar con Nua/);
-    await see(phone, /^Escribe/);
-    await openKeyboard(phone);
+    await press(phone, /^Escribe/);
+    await phone.pass(400);
     reach(phone, 'Cerrar');
   });
 
