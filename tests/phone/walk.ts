@@ -10,7 +10,7 @@ import { testTwice } from '../journeys/testTwice';
 import { knownStore } from './Network';
 import { openPhones } from './openPhones';
 import { type Phone, travel } from './Phone';
-import { find, hasContent, reach, routesOf, says } from './screen';
+import { expect, find, hasContent, reach, routesOf, says } from './screen';
 import {
   customer,
   enterAddress,
@@ -457,6 +457,22 @@ export function walk(system: SystemName) {
     await press(phone, /^Escribe/);
     await phone.pass(400);
     reach(phone, 'Cerrar');
+  });
+
+  test('what the assistant suggests is chosen while one types, and looked at without the keyboard', async () => {
+    const phone = await openSignedIn(phones);
+    await press(phone, /^Hablar con Nua/);
+    await hear(phone, 'Busco un regalo');
+    await fill(phone, /^Escribe/, 'Un regalo para mi esposo');
+    await press(phone, /^Enviar/);
+    await hear(phone, /^Más info/);
+    await press(phone, '40');
+    await eventually(phone, () => assert.ok(expect(phone, '40').props.accessibilityState?.checked));
+    assert.ok(phone.keyboard.top < Infinity);
+    await press(phone, /^Más info/);
+    await see(phone, 'Volver al chat');
+    await phone.pass(400);
+    assert.equal(phone.keyboard.top, Infinity);
   });
 
   test('a button that has done its work is as it was before', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 
+import { nestedList } from '@/device/nestedList';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
@@ -100,6 +101,7 @@ function Field({ field, isWaiting, chosen, onChoose, sheet, endOfLine }: FieldPr
         <View style={[sheet.wrappSku, styles.chips]}>{chips}</View>
       ) : (
         <ScrollView
+          {...nestedList}
           ref={strip}
           horizontal
           showsHorizontalScrollIndicator={false}
