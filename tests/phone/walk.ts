@@ -475,6 +475,18 @@ export function walk(system: SystemName) {
     assert.equal(phone.keyboard.top, Infinity);
   });
 
+  test('who has written a note about their order finds the way to pay again', async () => {
+    const phone = await openSignedIn(phones);
+    await press(phone, /^Agregar Arroz integral/);
+    await openLink(phone, '/cart/customer');
+    await press(phone, /^Observaciones/);
+    await fill(phone, 'Observaciones del pedido', 'El timbre no suena');
+    await phone.pass(400);
+    // A drag closes the keyboard of an iPhone, which has no key for that here.
+    phone.scroll(phone.shown.find(isScroll)!, 0, 0);
+    await press(phone, 'Ir a pagar');
+  });
+
   test('a button that has done its work is as it was before', async () => {
     await phones.control('POST', 'customers', customer);
     const phone = phones.open();

@@ -7,8 +7,12 @@ export const nestedList: object = {
   keyboardShouldPersistTaps: 'handled',
 };
 
-/** For a list that holds a field: on an iPhone it makes room for the keyboard and shows what one types. */
+/**
+ * For a list that holds a field: on an iPhone it makes room for the keyboard and shows what one types. A drag closes the
+ * keyboard, which has no key for that there when the text can be long.
+ */
 export const listWithField: object = {
   automaticallyAdjustKeyboardInsets: true,
   keyboardShouldPersistTaps: 'handled',
+  keyboardDismissMode: 'on-drag',
 };
