@@ -487,6 +487,15 @@ export function walk(system: SystemName) {
     await press(phone, 'Ir a pagar');
   });
 
+  test('the button that saves the customer’s data lies above the keyboard', async () => {
+    const phone = await openSignedIn(phones);
+    await openLink(phone, '/my-account/customer');
+    await fill(phone, 'Número de celular', '3001234567');
+    await phone.pass(400);
+    const [, , , height, , top] = phone.boxOf(await see(phone, 'Guardar cambios'));
+    assert.ok(top + height <= phone.keyboard.top);
+  });
+
   test('a button that has done its work is as it was before', async () => {
     await phones.control('POST', 'customers', customer);
     const phone = phones.open();

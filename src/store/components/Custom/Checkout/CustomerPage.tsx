@@ -7,7 +7,7 @@ import { useUnfrozenScreen } from '@/framework/navigation/useUnfrozenScreen';
 import { isStorePage } from '@/state/checkout/page/webStore';
 import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Loading } from '@/store/components/common/Loading/Loading';
-import { AboveKeyboard } from '@/store/components/common/WebView/AboveKeyboard';
+import { AboveKeyboard } from '@/store/components/common/Layout/AboveKeyboard';
 import { PageFailure } from '@/store/components/common/WebView/PageFailure';
 import { useStage } from '@/store/components/common/WebView/useStage';
 import { colours } from '@/theme/looks';

@@ -1,8 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { systemName } from '@/device/platform';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode, JsonRecord } from '@/framework/documents';
 import { linkTo } from '@/framework/navigation/linkTo';
@@ -18,6 +17,7 @@ import {
 import { emptyUserData, type UserFormData } from '@/state/myData/UserFormData';
 import { useTokenCheck } from '@/state/token/useTokenCheck';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { AboveKeyboard } from '@/store/components/common/Layout/AboveKeyboard';
 import { Loading } from '@/store/components/common/Loading/Loading';
 import { SignInNote } from '@/store/components/common/Notice/SignInNote';
 import { useIsMounted } from '@/store/components/common/useIsMounted';
@@ -55,11 +55,7 @@ export function MyDataForm(node: MyDataFormNode) {
         <LoadFailure fillsScreen title="No pudimos cargar tus datos" retry={() => load()} />
       )}
       {state === 'loaded' && (
-        <KeyboardAvoidingView
-          style={styles.screen}
-          behavior={systemName === 'ios' ? 'padding' : 'height'}
-          keyboardVerticalOffset={systemName === 'ios' ? 60 : 30}
-        >
+        <AboveKeyboard isForm>
           <FormProvider
             initialUserData={initialData}
             validationSchema={validationSchema}
@@ -73,7 +69,7 @@ export function MyDataForm(node: MyDataFormNode) {
           >
             <Form />
           </FormProvider>
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       )}
       {proof && isFocused && (
         <AccessCode

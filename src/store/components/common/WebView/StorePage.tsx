@@ -4,9 +4,9 @@ import { FootRoom } from '../Layout/FootRoom';
 import { WebPage } from '@/device/webPage';
 import { useStyles } from '@/framework/styles/useStyles';
 
+import { AboveKeyboard } from '../Layout/AboveKeyboard';
 import { LoadingWithLogo } from '../Loading/LoadingWithLogo';
 
-import { AboveKeyboard } from './AboveKeyboard';
 import { PageFailure } from './PageFailure';
 import { pageScript, type PageScriptOptions } from './pageScript';
 import { useStage } from './useStage';
