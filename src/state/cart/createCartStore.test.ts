@@ -29,7 +29,7 @@ test.each<[string, Act, string]>([
   [
     'addItem: ages',
     ({ addItem }) => hasTaken(addItem([rum, cigars])),
-    'error 800: Ron, Puros: no están permitidos para tu edad',
+    'error 3000: Ron, Puros: no están permitidos para tu edad',
   ],
   [
     'addItem: the store',
@@ -44,7 +44,7 @@ test.each<[string, Act, string]>([
   [
     'incrementQuantity: all lines of the product',
     ({ incrementQuantity }) => incrementQuantity('B'),
-    'error 800: No puedes agregar más de 4 unidades de este producto en total',
+    'error 3000: No puedes agregar más de 4 unidades de este producto en total',
   ],
   [
     'incrementQuantity: the store',
@@ -62,17 +62,17 @@ test.each<[string, Act, string]>([
   [
     'updateCartItem: ages',
     ({ updateCartItem }) => updateCartItem(rum, 1),
-    'error 800: No puedes agregar Ron debido a tu edad',
+    'error 3000: No puedes agregar Ron debido a tu edad',
   ],
   [
     'updateCartItem: the product',
     ({ updateCartItem }) => updateCartItem(rice, 4),
-    'error 800: No puedes agregar más de 3 unidades de este producto',
+    'error 3000: No puedes agregar más de 3 unidades de este producto',
   ],
   [
     'updateCartItem: all lines of the product',
     ({ updateCartItem }) => updateCartItem({ ...tea, uniqueId: undefined }, 4),
-    'error 800: No puedes agregar más de 4 unidades de este producto en total.',
+    'error 3000: No puedes agregar más de 4 unidades de este producto en total.',
   ],
   [
     'updateCartItem: the store',
@@ -105,7 +105,7 @@ test.each<[string, Act, string[], string]>([
   [
     'addItem of some',
     ({ addItem }) => hasTaken(addItem([bread, rum])),
-    ['error 800: Ron: no están permitidos para tu edad'],
+    ['error 3000: Ron: no están permitidos para tu edad'],
     'add Pan 1',
   ],
   [
@@ -173,8 +173,8 @@ test('a quantity selector stops at what can be had of its product', async () => 
   expect(cart().setTempQuantity('Pan', 9, product('Pan', { maximum_units_to_sell: '5' }))).toBe(5);
   expect(cart().tempQuantity).toEqual({ Arroz: 3, Pan: 5 });
   expect(notices()).toEqual([
-    'error 800: No puedes agregar más de 3 unidades',
-    'error 800: No puedes agregar más de 5 unidades',
+    'error 3000: No puedes agregar más de 3 unidades',
+    'error 3000: No puedes agregar más de 5 unidades',
   ]);
 });
 
@@ -197,7 +197,7 @@ test('a failure while adding is told and reported, and changes nothing', async (
   const record = jest.spyOn(crashReporter, 'setAttributes');
   cart().setContextStorage({} as never);
   expect(await hasTaken(cart().addItem(bread))).toBe(false);
-  expect(notices()).toEqual(['error 800: Error al agregar producto al carrito']);
+  expect(notices()).toEqual(['error 3000: Error al agregar producto al carrito']);
   expect(cart().getTotalQuantity()).toBe(10);
   expect(record).toHaveBeenCalledWith(
     expect.objectContaining({ evento_tipo: 'ADD_ITEM_UNEXPECTED_ERROR', email: 'ana@example.com' }),

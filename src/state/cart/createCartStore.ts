@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 import { persist, type PersistStorage } from 'zustand/middleware';
 
-import * as topToasts from '@/framework/toasts/topToasts';
+import { refuse, tell } from '@/framework/toasts/topToasts';
 import { formatPesos } from '@/framework/utilities/formatPesos';
 
 import { cartReports } from './cartReports';
@@ -23,8 +23,8 @@ import { isAllowedByAge } from './rules/isAllowedByAge';
 import { readSettings } from './rules/readSettings';
 import type { CartItem, CartLines, CartProduct } from './types';
 
-const tell = (text: string) => topToasts.tell(text, { visibilityTime: 800 });
-const refuse = (text: string, visibilityTime = 800) => topToasts.refuse(text, { visibilityTime });
+/** What the customer has just done needs only a glance, whereas a refusal has to be read. */
+const glance = { visibilityTime: 800 };
 
 export function createCartStore({
   storage,
@@ -50,14 +50,10 @@ export function createCartStore({
           [line, ...warrantiesOf(line, get().items)].map((each) => ({ ...each, quantity }));
 
         /** Refuses more units than can be had of a product, on its own line or on all lines of its SKU. */
-        function canHave(
-          product: CartProduct,
-          newQuantity: number,
-          { end = '.', visibilityTime = 800 } = {},
-        ): boolean {
+        function canHave(product: CartProduct, newQuantity: number, end = '.'): boolean {
           const { canIncrease, limit } = canIncreaseQuantity(newQuantity, product);
           if (!canIncrease) {
-            refuse(`No puedes agregar más de ${limit} unidades de este producto`, visibilityTime);
+            refuse(`No puedes agregar más de ${limit} unidades de este producto`);
             return false;
           }
           const { exceeds, limitGlobal } = exceedsProductMaxLimit({
@@ -152,7 +148,7 @@ export function createCartStore({
               if (!isAdded) return none;
               // This message would replace the one about forbidden products.
               if (forbidden.length === 0 && !skipToast) {
-                tell('Se ha agregado el producto al carrito');
+                tell('Se ha agregado el producto al carrito', glance);
               }
               return { taken: allowed, forbidden };
             } catch (error) {
@@ -169,7 +165,7 @@ export function createCartStore({
             // A line that is gone no longer keeps the customer from paying.
             const isLeft = ({ uniqueId }: CartItem) => uniqueId !== line.uniqueId;
             set({ unavailableChangedItems: get().unavailableChangedItems.filter(isLeft) });
-            refuse('Se ha eliminado el producto del carrito');
+            refuse('Se ha eliminado el producto del carrito', glance);
             return true;
           },
 
@@ -178,10 +174,10 @@ export function createCartStore({
               const line = findLine(uniqueId);
               if (!line || line.quantity >= stock) return undefined;
               const newQuantity = line.quantity + 1;
-              const isAvailable = canHave(line, newQuantity, { end: '', visibilityTime: 3000 });
+              const isAvailable = canHave(line, newQuantity, '');
               return isAvailable ? atQuantity(line, newQuantity) : undefined;
             }, '');
-            if (isChanged) tell('Se ha modificado la cantidad');
+            if (isChanged) tell('Se ha modificado la cantidad', glance);
             return isChanged;
           },
 
@@ -189,7 +185,7 @@ export function createCartStore({
             const line = findLine(uniqueId);
             if (!line || line.quantity <= 1) return false;
             change(atQuantity(line, line.quantity - 1));
-            tell('Se ha modificado la cantidad');
+            tell('Se ha modificado la cantidad', glance);
             return true;
           },
 
@@ -218,7 +214,7 @@ export function createCartStore({
               return taken.length > 0;
             }
             const isChanged = await get().updateQuantity(key, newQuantity);
-            if (isChanged) tell('Carrito actualizado');
+            if (isChanged) tell('Carrito actualizado', glance);
             return isChanged;
           },
 
