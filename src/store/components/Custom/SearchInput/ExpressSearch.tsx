@@ -4,8 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { fewestLetters } from '@/state/catalog/fewestLetters';
 import { Text } from '@/store/components/common/primitives';
-import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';
-import { ToastHost } from '@/store/components/common/Toast/ToastHost';
 
 import { ChipsItems } from './ChipsItems';
 import { ExpressMatches } from './ExpressMatches';
@@ -58,8 +56,6 @@ export function ExpressSearch({ redirectTo, ...panel }: ExpressSearchProps) {
           </ScrollView>
         )
       )}
-      {/* The app's own toasts would lie beneath the search, such as those of products that are added here. */}
-      <ToastHost config={TOAST_TYPE_CONFIG} />
     </SearchPanel>
   );
 }

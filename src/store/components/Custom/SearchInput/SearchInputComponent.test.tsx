@@ -4,6 +4,7 @@ import type { ComponentProps } from 'react';
 import { logAttributionEvent } from '@/device/attribution';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { linkTo } from '@/framework/navigation/linkTo';
+import { refuse } from '@/framework/toasts/topToasts';
 import { rice } from '@/state/catalog/cardFixtures';
 import type { NormalizedProduct } from '@/state/catalog/types';
 
@@ -249,6 +250,12 @@ test('the way back lets the search slide out before it closes', async () => {
   expect(isOpen()).toBe(true);
   await wait(1000);
   expect(isOpen()).toBe(false);
+});
+
+test('says above itself what came of a product that was added just before', () => {
+  open();
+  act(() => refuse('Producto no disponible'));
+  screen.getByText('Producto no disponible');
 });
 
 test('unknown top terms are asked for whenever the search opens or closes', async () => {

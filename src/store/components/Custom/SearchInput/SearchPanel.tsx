@@ -17,6 +17,8 @@ import type { Sheet } from '@/framework/documents';
 import { SignsOn } from '@/framework/screens/statusStrip';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { FootRoom } from '@/store/components/common/Layout/FootRoom';
+import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';
+import { ToastHost } from '@/store/components/common/Toast/ToastHost';
 
 import { BarcodeScannerModal } from '../BarcodeScanner/BarcodeScannerModal';
 import { SearchField } from './SearchField';
@@ -101,6 +103,8 @@ export function SearchPanel({ sheet, mode, setMode, term, ...props }: SearchPane
               onBack={goBack}
             />
             {children}
+            {/* The app's own toasts would lie beneath, such as that of a product which was added just before. */}
+            <ToastHost config={TOAST_TYPE_CONFIG} />
           </FootRoom>
         </KeyboardAvoidingView>
       </Animated.View>
