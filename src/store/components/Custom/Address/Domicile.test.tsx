@@ -131,6 +131,12 @@ test('who sees none but the addresses of the cart knows that there are others, a
   open();
   await screen.findByText('No pudimos cargar todas tus direcciones.');
   expect(labels()).toEqual(['Casa']);
+
+  await fail('orderForm', 'error');
+  fireEvent.press(screen.getByText('Volver a intentar'));
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  expect(labels()).toEqual(['Casa']);
+
   await shop.control('DELETE', 'faults');
   fireEvent.press(screen.getByText('Volver a intentar'));
   await waitFor(() => expect(labels()).toEqual(['Casa', 'Oficina']));

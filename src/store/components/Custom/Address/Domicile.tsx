@@ -58,7 +58,7 @@ export function Domicile() {
 
   function retry() {
     setIsLoadingDomicile(true);
-    fetchAddresses();
+    fetchAddresses({ keepsKnown: true });
   }
 
   const book: AddressBook = { setIsLoadingDomicile, fetchAddresses, ...setters };
