@@ -38,6 +38,8 @@ async function openCheckout(): Promise<Page> {
   await publish(shop, { content: { 'store.tyc': { children: [link] } } });
   await page.goto(`${shop.url()}/tyc`);
   await page.getByText('Pagar aquí').click();
+  // A screen that has just opened takes no press yet.
+  await settle(page);
   await checkout(page).getByLabel('Correo electrónico').fill('ana@example.co');
   await pressThere(page, 'Continuar');
   await checkout(page)
@@ -181,6 +183,21 @@ test("a bank's page gets nothing of the customer's, and its address is no order"
   await see(page, '¡Gracias por comprar');
   await page.evaluate(() => history.back());
   await page.waitForURL('**/tyc');
+});
+
+test("a bank's next page stays where a weak signal loses one request to the store", async () => {
+  const page = await openCheckout();
+  await pay(page, 'PSE');
+  await page.route('**/pse/', (route) =>
+    route.fulfill({ contentType: 'text/html', body: '<h1>Escribe tu clave</h1>' }),
+  );
+  await page.route('**/favicon.png', (route) => route.abort(), { times: 1 });
+  const lost = page.waitForEvent('requestfailed');
+  await pressThere(page, 'Aprobar');
+  await lost;
+  // If the app took the page for a lost one, it would be gone by then.
+  await page.waitForTimeout(500);
+  assert.equal(await checkout(page).getByText('Escribe tu clave').count(), 1);
 });
 
 test("who is in their bank's app for minutes finds its page as it was, whatever is published meanwhile", async () => {

@@ -83,12 +83,17 @@ const loadOf = ({ performance }: Window) =>
 
 /**
  * A browser shows neither the page of another site nor its own that stands in the place of a lost one. Where nothing
- * else is known, a server that still answers speaks for the former.
+ * else is known, a server that still answers speaks for the former. It is asked twice: a weak signal loses single
+ * requests, and a bank's page may be gone for good.
  */
-const isOriginThere = () =>
-  fetch('/favicon.png', { cache: 'no-store' }).then(
-    () => true,
-    () => false,
-  );
+function isOriginThere(): Promise<boolean> {
+  const request = () => fetch('/favicon.png', { cache: 'no-store' });
+  return request()
+    .catch(request)
+    .then(
+      () => true,
+      () => false,
+    );
+}
 
 const styles = StyleSheet.create({ box: { flex: 1 } });
