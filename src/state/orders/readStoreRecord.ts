@@ -3,19 +3,15 @@ import { askHookInTime } from '@/framework/requests/askHook';
 import { readPart, type Reply } from '@/framework/requests/Reply';
 import { ofShape } from '@/framework/utilities/ofShape';
 
-import { askAsCustomer } from '../token/askAsCustomer';
 import { type StoreOrderRecord, storeRecordShape } from './StoreOrderRecord';
 
-/** What the chain itself knows of a customer's order. */
 export const readStoreRecord = async (
   hooks: CompiledHooks,
   order: string,
 ): Promise<Reply<StoreOrderRecord>> =>
   readPart(
-    await askAsCustomer(hooks, () =>
-      askHookInTime<{ result: StoreOrderRecord }>(hooks, 'useOrderDetailNorvanta', {
-        input: { order },
-      }),
-    ),
+    await askHookInTime<{ result: StoreOrderRecord }>(hooks, 'useOrderDetailNorvanta', {
+      input: { order },
+    }),
     ({ result }) => ofShape(storeRecordShape, result),
   );

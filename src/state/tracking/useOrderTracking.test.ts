@@ -124,18 +124,25 @@ test('what else there is to know of an order is read again at each step', async 
   expect(count()).toMatchObject({ useOrderDetail: 4, useCurrentOrderStatus: 4 });
 });
 
-test('all that there is to know is there at once for who comes back when their sign-in has run out', async () => {
+test('who opens an order when their sign-in has run out sees what the chain knows of it, too', async () => {
   const known = answers;
   answers = Object.fromEntries(Object.keys(known).map((name) => [name, { errors: ['Unknown'] }]));
   mockRenew = () => (answers = known);
   const { result } = await follow(true);
-  expect(result.current).toMatchObject({
-    order: { status: 'handling' },
-    record: { statusId: 2 },
-    courier: { status: { name: 'ALISTAMIENTO' } },
-    steps: [{ name: 'ALISTAMIENTO' }],
-    mapUrl: expect.stringContaining('/map'),
+  expect(result.current).toMatchObject({ order: { status: 'handling' }, record: { statusId: 2 } });
+});
+
+test('the sign-in isn’t looked after for an order that the courier refuses because others bring it', async () => {
+  const refused = { errors: ['Not found'] };
+  Object.assign(answers, {
+    useCurrentOrderStatus: refused,
+    useOrderStatuses: refused,
+    useGetOrderMap: refused,
   });
+  mockRenew = jest.fn();
+  await follow(true);
+  await wait(600);
+  expect(mockRenew).not.toHaveBeenCalled();
 });
 
 test('an order of which the courier knows nothing is read again for who comes back after a long time', async () => {

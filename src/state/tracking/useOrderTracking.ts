@@ -52,7 +52,7 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
   const order = isCancelling ? asCancelling(answer) : answer;
   const record = useAnswer({
     about: hasRecord ? about : undefined,
-    ask: () => readStoreRecord(hooks, orderId),
+    ask: () => askAsCustomer(hooks, () => readStoreRecord(hooks, orderId)),
   });
 
   const isCancelled = meansCancelled(order?.status);
@@ -60,15 +60,12 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
   const followed = isCancelled ? undefined : about;
   const map = useAnswer({
     about: followed,
-    ask: () => askAsCustomer(hooks, () => readPage(hooks, 'useGetOrderMap', orderId)),
+    ask: () => readPage(hooks, 'useGetOrderMap', orderId),
   });
   /** Until the first answer alone: room for a map that never comes would move the screen at each step. */
   const [expectsMap, setExpectsMap] = useState(true);
   if (expectsMap && map.came) setExpectsMap(false);
-  const steps = useAnswer({
-    about: followed,
-    ask: () => askAsCustomer(hooks, () => readSteps(hooks, orderId)),
-  });
+  const steps = useAnswer({ about: followed, ask: () => readSteps(hooks, orderId) });
   const hasOrder = !!order;
   const [isPatient, setIsPatient] = useState(true);
   useEffect(() => {
@@ -80,7 +77,7 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
   usePolling({
     about: isCancelled || meansDelivered(step) ? undefined : orderId,
     every: 15_000,
-    ask: () => askAsCustomer(hooks, () => readStatus(hooks, orderId)),
+    ask: () => readStatus(hooks, orderId),
     take(reply) {
       // Without an answer, the status that was read before stays.
       if (reply.came === 'nothing') return;
