@@ -72,9 +72,11 @@ const journeys: Record<string, Journey> = {
       await onCard(page, 'add', small).click();
       await enterAddress(page);
       await confirm(page);
-      await onCard(page, 'add', small).click();
-      await button(page, 'Carrito, 2 unidades').waitFor();
-      for (let tap = 0; tap < 4; tap++) await onCard(page, 'more', small).click();
+      // Where the right end of the button was, more of the product can be had at once.
+      const { x, y, width, height } = (await onCard(page, 'add', small).boundingBox())!;
+      for (let tap = 0; tap < 5; tap++) {
+        await page.touchscreen.tap(x + width - 8, y + height / 2);
+      }
       await hear(page, 'No puedes agregar más de 2 unidades de este producto');
       await cardSays(page, small, 2);
       await storeHas(page, { [small]: 2, Garantía: 2 });
