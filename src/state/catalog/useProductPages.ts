@@ -201,10 +201,10 @@ export function useProductPages({ size, load, findExpress, findBySku }: Options)
       if (isAhead() || reply.answer.products.length === 0) return lookUpAgain();
       return () => void show('first', 0, reply.answer);
     },
-    /** Empties the list until the next load. */
-    clear() {
+    /** Empties the list until the next load. Where the last one `hasFailed`, the customer may try again. */
+    clear({ hasFailed = false } = {}) {
       newest.current = { load: newest.current.load + 1, isLoading: false, next: 0 };
-      setPages(noPages);
+      setPages({ ...noPages, failed: hasFailed ? 'first' : undefined });
     },
   };
 }

@@ -380,7 +380,6 @@ test('who comes back with an address finds the products that they had got to', a
   await move('Calle 80 # 1-2');
   await answers[4]!(null);
   expect(cards()).toBe('');
-  await answers[5]!(null);
   expect(screen.getByText('Se produjo un error inesperado')).toBeVisible();
 });
 

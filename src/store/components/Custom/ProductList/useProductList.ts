@@ -155,7 +155,8 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
   /** Whoever has gone for an address, to buy something further down, finds that again. */
   async function startInPlace() {
     const page = await pages.reload({ keep: true, isAsLong: true });
-    return page === 'failed' ? pages.reload() : page;
+    if (page === 'failed') pages.clear({ hasFailed: true });
+    return page;
   }
   useEffect(() => start(), [opening, sort?.value]);
 
