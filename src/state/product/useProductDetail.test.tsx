@@ -36,6 +36,11 @@ jest.mock('../storeSwitch/useChangeStore', () => ({
   useChangeStore: () => ({ leaveClosedStore: mockLeaveClosedStore }),
 }));
 
+const mockHasGone = jest.fn(() => false);
+jest.mock('@/framework/navigation/watchForLeaving', () => ({
+  watchForLeaving: () => () => mockHasGone(),
+}));
+
 const mockLinkTo = jest.fn();
 let mockParams: object;
 let mockIsExpress: boolean;
@@ -192,12 +197,14 @@ test('what was read again for one store says nothing of the other', async () => 
   expect(price()).toBe(201);
 });
 
-test('whom the closed express store lets go finds themselves at the home of the other one', async () => {
+test('whom the closed express store lets go finds themselves at the home of the other one, unless they have gone on', async () => {
   open();
   await act(async () => {});
-  expect(mockLinkTo).not.toHaveBeenCalled();
-  mockLeaveClosedStore.mockResolvedValueOnce(true);
   const [comeBack] = jest.mocked(onAppStateChange).mock.calls[0]!;
+  mockLeaveClosedStore.mockResolvedValueOnce(true).mockResolvedValueOnce(true);
+  mockHasGone.mockReturnValueOnce(true);
+  await act(async () => comeBack('active'));
+  expect(mockLinkTo).not.toHaveBeenCalled();
   await act(async () => comeBack('active'));
   expect(mockLinkTo).toHaveBeenCalledWith('/home');
 });

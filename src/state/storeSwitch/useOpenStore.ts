@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 
 import { onAppStateChange } from '@/device/appState';
 import { useCommons } from '@/framework/commerce/useCommons';
+import { watchForLeaving } from '@/framework/navigation/watchForLeaving';
 
 import { useChangeStore } from './useChangeStore';
 
@@ -18,7 +19,8 @@ export function useOpenStore(run: (step: Step) => Promise<unknown> = plainly): v
       const leave = async () => {
         try {
           await run(async () => {
-            if (await leaveClosedStore()) Navigation.linkTo('/home');
+            const hasGone = watchForLeaving();
+            if ((await leaveClosedStore()) && !hasGone()) Navigation.linkTo('/home');
           });
         } catch (error) {
           console.warn('Error en el focus effect:', error);
