@@ -96,6 +96,17 @@ const journeys: Record<string, Journey> = {
       for (let tap = 0; tap < 2; tap++) await onCard(page, 'fewer', small).click();
       await onCard(page, 'add', small).waitFor();
       await storeHas(page, { [large]: 1, Garantía: 1 });
+
+      // On a product's page the button lies where cards are on the list.
+      const card = page.getByText(new RegExp(`^${small}`)).first();
+      await card.evaluate((name) => name.scrollIntoView({ block: 'end' }));
+      const foot = (await card.boundingBox())!.y + 4;
+      await page.touchscreen.tap(270, foot);
+      await button(page, /^Quitar una unidad de Televisor OLED/).waitFor();
+      await page.touchscreen.tap(270, foot);
+      await see(page, 'Descripción');
+      const cart = page.getByRole('button', { name: /^Carrito/ }).last();
+      assert.equal(await cart.getAttribute('aria-label'), 'Carrito, 2 unidades');
     },
   },
 

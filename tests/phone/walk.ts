@@ -584,10 +584,6 @@ export function walk(system: SystemName) {
 
   test('a second tap leads no further than the first one, forth or back', async () => {
     const phone = await openSignedIn(phones);
-    await pressTwice(phone, 'Despensa');
-    await phone.pass(1000);
-    await see(phone, /^Mostrando/);
-
     await openLink(phone, '/home/categories');
     await pressTwice(phone, 'Supermercado');
     await phone.pass(1000);

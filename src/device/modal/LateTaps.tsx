@@ -9,9 +9,9 @@ const lateness = 300;
 /**
  * Lies over what has just come under a finger, and takes the second of two quick taps on what has opened it: that would
  * close a window again, or choose something that nobody has seen yet. `onOver` hears when presses count again. When its
- * screen comes back to the front it does so anew, unless it is there for `once`.
+ * screen comes back to the front it does so anew. No finger can scroll there meanwhile, so not every screen has one.
  */
-export function LateTaps({ onOver, once }: { onOver?: () => void; once?: boolean }) {
+export function LateTaps({ onOver }: { onOver?: () => void }) {
   const isOnTop = useIsOnTop();
   const [isOver, setOver] = useState(false);
   const end = useEffectEvent(() => {
@@ -23,9 +23,9 @@ export function LateTaps({ onOver, once }: { onOver?: () => void; once?: boolean
     const timer = setTimeout(() => end(), lateness);
     return () => {
       clearTimeout(timer);
-      if (!once) setOver(false);
+      setOver(false);
     };
-  }, [isOnTop, once]);
+  }, [isOnTop]);
   // Android drops views that draw nothing.
   return !isOver && <View style={StyleSheet.absoluteFill} collapsable={false} />;
 }

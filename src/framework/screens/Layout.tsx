@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
 
-import { LateTaps } from '@/device/modal/LateTaps';
-
 import { ModalComponent } from './ModalComponent';
 import { CoverableScreen } from './ScreenCover';
 import { UIProvider } from './UIProvider';
@@ -11,8 +9,6 @@ export function Layout({ children }: { children?: ReactNode }) {
   return (
     <UIProvider>
       <CoverableScreen>{children}</CoverableScreen>
-      {/* Who comes back to a screen may want to scroll on at once. */}
-      <LateTaps once />
       <ModalComponent />
     </UIProvider>
   );

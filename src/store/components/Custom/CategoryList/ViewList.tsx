@@ -47,7 +47,7 @@ export function ViewList({ sheet }: { sheet: Sheet }) {
         </View>
       ))}
       {/* On each change of the level: a second tap would choose something on it. */}
-      <LateTaps key={pages.length} />
+      {!isTop && <LateTaps key={pages.length} />}
     </View>
   );
 }

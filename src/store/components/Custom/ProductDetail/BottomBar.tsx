@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { LateTaps } from '@/device/modal/LateTaps';
 import type { Sheet } from '@/framework/documents';
 import { lineOf, skuOf } from '@/state/cart/productLine';
 import { useCartStore } from '@/state/cart/useCartStore';
@@ -15,7 +16,6 @@ import { colours, texts, touchSize } from '@/theme/looks';
 import { AddToCartButton } from '../AddToCart/AddToCartButton';
 import { kitState, unitsOf } from '../AddToCart/buttonState';
 import { QuantitySelector } from '../AddToCart/QuantitySelector';
-import { TurnedButton } from '../AddToCart/TurnedButton';
 import { BarNote } from './BarNote';
 
 export interface BottomBarProps {
@@ -65,7 +65,8 @@ export function BottomBar({ page, sheet, style, warranty, showParts }: BottomBar
         <>
           <QuantitySelector variant="detailMode" style={style} product={infoProduct} />
           <AddToCartButton {...common} variant="detailMode" />
-          <TurnedButton isInCart={isInCart} />
+          {/* A second tap on the product's card would add it, and one after a change of the cart undo that. */}
+          <LateTaps key={Number(isInCart)} />
         </>
       )}
     </FootRoom>
