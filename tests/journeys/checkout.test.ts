@@ -38,8 +38,6 @@ async function openCheckout(): Promise<Page> {
   await publish(shop, { content: { 'store.tyc': { children: [link] } } });
   await page.goto(`${shop.url()}/tyc`);
   await page.getByText('Pagar aquí').click();
-  // A screen that has just opened takes no press yet.
-  await settle(page);
   await checkout(page).getByLabel('Correo electrónico').fill('ana@example.co');
   await pressThere(page, 'Continuar');
   await checkout(page)
