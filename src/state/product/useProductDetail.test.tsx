@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
+import type { ContextType, ReactNode } from 'react';
 
 import { logAnalyticsEvent } from '@/device/analytics';
 import { onAppStateChange } from '@/device/appState';
@@ -25,7 +27,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => mockScreen,
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
-const mockScreen = { isFocused: () => true };
+const mockScreen = { isFocused: jest.fn(() => true) };
 /** What happens when the customer comes back after a long time. */
 let mockRenew: () => Promise<(() => void) | undefined>;
 jest.mock('@/framework/navigation/useRenewal', () => ({
@@ -34,11 +36,6 @@ jest.mock('@/framework/navigation/useRenewal', () => ({
 const mockLeaveClosedStore = jest.fn(async () => false);
 jest.mock('../storeSwitch/useChangeStore', () => ({
   useChangeStore: () => ({ leaveClosedStore: mockLeaveClosedStore }),
-}));
-
-const mockHasGone = jest.fn(() => false);
-jest.mock('@/framework/navigation/watchForLeaving', () => ({
-  watchForLeaving: () => () => mockHasGone(),
 }));
 
 const mockLinkTo = jest.fn();
@@ -86,7 +83,13 @@ const shirt = (price: number) =>
 const card = { ...rice, price: priceOf(90, { itemId: 'm' }) };
 
 function open() {
-  const { result, rerender } = renderHook(() => useProductDetail('useProduct'));
+  const { result, rerender } = renderHook(() => useProductDetail('useProduct'), {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <NavigationContext value={mockScreen as unknown as ContextType<typeof NavigationContext>}>
+        {children}
+      </NavigationContext>
+    ),
+  });
   const follow = async (change: () => void) => {
     act(change);
     rerender({});
@@ -202,7 +205,7 @@ test('whom the closed express store lets go finds themselves at the home of the 
   await act(async () => {});
   const [comeBack] = jest.mocked(onAppStateChange).mock.calls[0]!;
   mockLeaveClosedStore.mockResolvedValueOnce(true).mockResolvedValueOnce(true);
-  mockHasGone.mockReturnValueOnce(true);
+  mockScreen.isFocused.mockReturnValueOnce(false);
   await act(async () => comeBack('active'));
   expect(mockLinkTo).not.toHaveBeenCalled();
   await act(async () => comeBack('active'));

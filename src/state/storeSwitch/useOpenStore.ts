@@ -1,9 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { NavigationContext, useFocusEffect } from '@react-navigation/native';
+import { use, useCallback } from 'react';
 
 import { onAppStateChange } from '@/device/appState';
 import { useCommons } from '@/framework/commerce/useCommons';
-import { watchForLeaving } from '@/framework/navigation/watchForLeaving';
 
 import { useChangeStore } from './useChangeStore';
 
@@ -14,13 +13,15 @@ const plainly = (step: Step) => step();
 export function useOpenStore(run: (step: Step) => Promise<unknown> = plainly): void {
   const { Navigation } = useCommons();
   const { leaveClosedStore } = useChangeStore();
+  const screen = use(NavigationContext);
   useFocusEffect(
     useCallback(() => {
       const leave = async () => {
         try {
           await run(async () => {
-            const hasGone = watchForLeaving();
-            if ((await leaveClosedStore()) && !hasGone()) Navigation.linkTo('/home');
+            if (!(await leaveClosedStore())) return;
+            // Who has gone on meanwhile stays there.
+            if (screen?.isFocused() !== false) Navigation.linkTo('/home');
           });
         } catch (error) {
           console.warn('Error en el focus effect:', error);
@@ -29,6 +30,6 @@ export function useOpenStore(run: (step: Step) => Promise<unknown> = plainly): v
       leave();
       // Overnight it closes under a page that was left open.
       return onAppStateChange((state) => void (state === 'active' && leave()));
-    }, [leaveClosedStore, Navigation, run]),
+    }, [leaveClosedStore, Navigation, run, screen]),
   );
 }
