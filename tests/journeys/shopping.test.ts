@@ -102,9 +102,10 @@ const journeys: Record<string, Journey> = {
       await card.evaluate((name) => name.scrollIntoView({ block: 'end' }));
       const foot = (await card.boundingBox())!.y + 4;
       await page.touchscreen.tap(270, foot);
-      await button(page, /^Quitar una unidad de Televisor OLED/).waitFor();
+      await page.waitForTimeout(100);
       await page.touchscreen.tap(270, foot);
       await see(page, 'Descripción');
+      await button(page, /^Quitar una unidad de Televisor OLED/).waitFor();
       const cart = page.getByRole('button', { name: /^Carrito/ }).last();
       assert.equal(await cart.getAttribute('aria-label'), 'Carrito, 2 unidades');
     },

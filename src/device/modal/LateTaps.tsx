@@ -1,26 +1,42 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { since } from '../clock';
+import { touchedAt } from '../touch';
 import { useIsOnTop } from './useIsOnTop';
 
 /** For so long a finger may still come down that was meant for what was there before. */
 const lateness = 300;
+/** For so long after a tap may come the second one of those who tap everything twice. */
+const secondTap = 500;
+
+interface LateTapsProps {
+  /**
+   * Nothing but a tap brings what lies beneath. The time counts from that tap, which is long ago where an answer or a
+   * slow phone was waited for: who presses then has seen what they press.
+   */
+  followsTap?: boolean;
+  /** Hears when presses count again. */
+  onOver?: () => void;
+}
 
 /**
  * Lies over what has just come under a finger, and takes the second of two quick taps on what has opened it: that would
- * close a window again, or choose something that nobody has seen yet. `onOver` hears when presses count again. When its
- * screen comes back to the front it does so anew. No finger can scroll there meanwhile, so not every screen has one.
+ * close a window again, or choose something that nobody has seen yet. When its screen comes back to the front it does so
+ * anew. Where fingers scroll it belongs within what scrolls.
  */
-export function LateTaps({ onOver }: { onOver?: () => void }) {
+export function LateTaps({ followsTap = false, onOver }: LateTapsProps) {
   const isOnTop = useIsOnTop();
-  const [isOver, setOver] = useState(false);
+  const timeLeft = () => (followsTap ? secondTap - since(touchedAt()) : lateness);
+  const [isOver, setOver] = useState(() => timeLeft() <= 0);
   const end = useEffectEvent(() => {
     setOver(true);
     onOver?.();
   });
+  const wait = useEffectEvent(() => setTimeout(() => end(), timeLeft()));
   useEffect(() => {
     if (!isOnTop) return undefined;
-    const timer = setTimeout(() => end(), lateness);
+    const timer = wait();
     return () => {
       clearTimeout(timer);
       setOver(false);

@@ -26,5 +26,5 @@ export const touchWatcher: TouchWatcher = {
   },
 };
 
-/** Whether the customer has touched the app since that moment. */
-export const hasTouchedSince = (moment: number): boolean => lastTouch > moment;
+/** When the customer has touched the app last; 0 before they have. */
+export const touchedAt = (): number => lastTouch;

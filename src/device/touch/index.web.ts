@@ -1,4 +1,4 @@
-import type { hasTouchedSince as hasTouchedPhoneSince, touchWatcher as phoneTouchWatcher } from '.';
+import type { touchedAt as phoneTouchedAt, touchWatcher as phoneTouchWatcher } from '.';
 
 let lastTouch = 0;
 
@@ -12,4 +12,4 @@ for (const kind of ['pointerdown', 'wheel', 'keydown']) {
 
 export const touchWatcher: typeof phoneTouchWatcher = {};
 
-export const hasTouchedSince: typeof hasTouchedPhoneSince = (moment) => lastTouch > moment;
+export const touchedAt: typeof phoneTouchedAt = () => lastTouch;

@@ -1,7 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useLayoutEffect, useState } from 'react';
 
-import { hasTouchedSince } from '@/device/touch';
+import { touchedAt } from '@/device/touch';
 
 import type { ScreenBlock } from '../documents';
 
@@ -49,8 +49,7 @@ export function useCurrentBlock(newest: ScreenBlock | undefined): ScreenBlock | 
     if (!isNews) return undefined;
     const take = () => hold(newest);
     const lately = Math.max(openedAt, Date.now() - workTime);
-    const isBusy =
-      held && !failed.includes(key) && navigation?.isFocused() && hasTouchedSince(lately);
+    const isBusy = held && !failed.includes(key) && navigation?.isFocused() && touchedAt() > lately;
     if (isBusy || isLasting(key)) {
       return navigation?.addListener('blur', () => isLasting(key) || take());
     }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { LateTaps } from '@/device/modal/LateTaps';
 import type { Sheet } from '@/framework/documents';
 import type { MegaMenuEntry } from '@/state/machines/cmsManager/types';
 import { InViewScroll } from '@/store/components/common/InView/InViewScroll';
@@ -54,6 +55,8 @@ export function MenuLevel({ page, isExpress, sheet, onToggle }: MenuLevelProps) 
           ))}
         </View>
       )}
+      {/* A second tap on what has opened the level would choose something on it. */}
+      <LateTaps followsTap />
     </InViewScroll>
   );
 }

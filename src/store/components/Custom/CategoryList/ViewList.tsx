@@ -29,25 +29,27 @@ export function ViewList({ sheet }: { sheet: Sheet }) {
   const isTop = section === 'departments';
   return (
     <View style={[styles.screen, sheet.container]}>
-      <HeaderCustom
-        props={{
-          style: 'header-plp',
-          headerTitle: isTop ? 'Categorías' : name,
-          subTitle: subTitles[section],
-          iconNameLeft: isTop ? '' : 'BackIcon',
-          iconLeftLogicGoBack: true,
-          logicBack: back,
-          iconCart: true,
-        }}
-      />
+      <View>
+        <HeaderCustom
+          props={{
+            style: 'header-plp',
+            headerTitle: isTop ? 'Categorías' : name,
+            subTitle: subTitles[section],
+            iconNameLeft: isTop ? '' : 'BackIcon',
+            iconLeftLogicGoBack: true,
+            logicBack: back,
+            iconCart: true,
+          }}
+        />
+        {/* On each change of the level: a second tap would lead up once more. */}
+        <LateTaps key={pages.length} followsTap />
+      </View>
       {pages.map((page, depth) => (
         // The levels above stay as they were scrolled.
         <View key={depth} style={depth < pages.length - 1 ? styles.covered : styles.level}>
           <MenuLevel page={page} isExpress={isExpress} sheet={sheet} onToggle={open} />
         </View>
       ))}
-      {/* On each change of the level: a second tap would choose something on it. */}
-      {!isTop && <LateTaps key={pages.length} />}
     </View>
   );
 }

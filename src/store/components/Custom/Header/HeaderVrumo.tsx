@@ -62,7 +62,7 @@ export function HeaderVrumo({ headerText, OnBoardingActive, style, ...tips }: He
           onPress={() => enterStore(true, open(expressHome))}
         />
         {/* Other screens have their way back in this place: a second tap on it would change stores. */}
-        <LateTaps />
+        <LateTaps followsTap />
       </View>
       {cover}
       {isFirstLaunch && OnBoardingActive && (

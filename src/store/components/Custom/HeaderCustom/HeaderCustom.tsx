@@ -91,7 +91,7 @@ export function HeaderCustom({ props = {} }: HeaderNode) {
       </View>
       <HeaderRight {...props} sheet={sheet} hasPicture={hasPicture} />
       {/* The screen before has the same buttons in these places: a second tap would go back once more. */}
-      <LateTaps />
+      <LateTaps followsTap />
     </View>
   );
 }

@@ -66,7 +66,7 @@ export function BottomBar({ page, sheet, style, warranty, showParts }: BottomBar
           <QuantitySelector variant="detailMode" style={style} product={infoProduct} />
           <AddToCartButton {...common} variant="detailMode" />
           {/* A second tap on the product's card would add it, and one after a change of the cart undo that. */}
-          <LateTaps key={Number(isInCart)} />
+          <LateTaps key={Number(isInCart)} followsTap />
         </>
       )}
     </FootRoom>
