@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 
 import { logAttributionEvent } from '@/device/attribution';
+import { CoverProvider } from '@/device/modal/Coverable';
 
 import { ModalQR } from './ModalQR';
 
@@ -42,4 +44,14 @@ test('a member without a document is led to where they can say it, and sees no c
   fireEvent.press(screen.getByText('Ir a Mis datos'));
   expect(close).toHaveBeenCalledWith(false);
   expect(mockLinkTo).toHaveBeenCalledWith('/my-account/customer');
+});
+
+test('who loses the signal at the till keeps the card that is open', () => {
+  render(
+    <CoverProvider value={<Text>Sin conexión</Text>}>
+      <ModalQR showModalQR setShowModalQR={jest.fn()} isAmbrelClient />
+    </CoverProvider>,
+  );
+  expect(screen.queryByText('Sin conexión')).toBeNull();
+  screen.getByRole('button', { name: 'Salir' });
 });

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Modal } from '@/device/modal';
+import { CoverProvider } from '@/device/modal/Coverable';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
@@ -40,20 +41,23 @@ export function ModalQR({ showModalQR, setShowModalQR, isAmbrelClient }: ModalQR
 
   const Content = isAmbrelClient ? MemberCard : Invitation;
   return (
-    <Modal
-      accessibilityLabel={isAmbrelClient ? 'Tu tarjeta de Puntos Norvanta' : 'Puntos Norvanta'}
-      visible={showModalQR}
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={close}
-    >
-      {/* With large letters the card is higher than a small phone. */}
-      <ScrollView style={sheet.overlayQR} contentContainerStyle={styles.middle}>
-        <Content sheet={sheet} user={user} onClose={close} />
-      </ScrollView>
-    </Modal>
+    // Shops have little signal, and tills need none of the phone's: who is offline keeps their card.
+    <CoverProvider value={null}>
+      <Modal
+        accessibilityLabel={isAmbrelClient ? 'Tu tarjeta de Puntos Norvanta' : 'Puntos Norvanta'}
+        visible={showModalQR}
+        transparent
+        animationType="fade"
+        statusBarTranslucent
+        navigationBarTranslucent
+        onRequestClose={close}
+      >
+        {/* With large letters the card is higher than a small phone. */}
+        <ScrollView style={sheet.overlayQR} contentContainerStyle={styles.middle}>
+          <Content sheet={sheet} user={user} onClose={close} />
+        </ScrollView>
+      </Modal>
+    </CoverProvider>
   );
 }
 
