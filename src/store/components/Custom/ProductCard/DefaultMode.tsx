@@ -8,8 +8,8 @@ import { CardBody } from './CardBody';
 export function DefaultMode(card: CardModeProps) {
   // Saved products, and those offered before the checkout, are added without an extended warranty.
   const offer = useWarrantyOffer(card.product, !card.isLastCraving && !card.isSaved);
-  // Saved products can be sold out: then they have no button.
-  const isGone = card.isSaved && !card.product.price?.AvailableQuantity;
+  // What was saved, or has stood there for long, can be sold out. Who has it in the cart takes it out there.
+  const isGone = !card.product.price?.AvailableQuantity;
   return (
     <CardBody {...card}>
       {!isGone && (

@@ -10,6 +10,7 @@ import { priceOf, rice } from '@/state/catalog/cardFixtures';
 import type { NormalizedProduct, ProductPrice } from '@/state/catalog/types';
 import { findWarrantyOffer } from '@/state/warranty/findWarrantyOffer';
 
+import { AddToCartOrSelector } from '../AddToCart/AddToCartOrSelector';
 import type { ProductCardProps } from '../AddToCart/types';
 import { ProductCard } from './ProductCard';
 
@@ -27,7 +28,9 @@ jest.mock('@/framework/screens/ExtensionProvider', () => ({
   useExtension: () => ({ hooks: mockHooks }),
 }));
 
-jest.mock('../AddToCart/AddToCartOrSelector', () => ({ AddToCartOrSelector: () => null }));
+jest.mock('../AddToCart/AddToCartOrSelector', () => ({
+  AddToCartOrSelector: jest.fn(() => null),
+}));
 jest.mock('../AddToCart/QuantitySelector', () => ({ QuantitySelector: () => null }));
 jest.mock('@/state/warranty/findWarrantyOffer', () => ({
   ...jest.requireActual('@/state/warranty/findWarrantyOffer'),
@@ -77,9 +80,10 @@ describe('what a card says of the price', () => {
     expect(texts()).toEqual(['Arroz', ...shown, ...(isReduced ? ['$ 6.000'] : [])]);
   });
 
-  test('nothing without one', () => {
+  test('nothing without one, and then nobody can add it', () => {
     draw({ ...rice, price: undefined });
     screen.getByText('Agotado');
+    expect(AddToCartOrSelector).not.toHaveBeenCalled();
   });
 });
 
