@@ -175,7 +175,7 @@ export function Form() {
         <FormCheck
           name="termsAndConditionsCheck"
           text={`Acepto los *Términos y condiciones* de ${settings.NORVANTA_STORE_NAME}`}
-          href="/data_privacy"
+          href="/tyc_generales"
           isRequired
         />
       </ScrollView>
