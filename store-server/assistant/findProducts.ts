@@ -8,6 +8,7 @@ export function findProducts(products: Product[], words: string[]): Product[] {
   const found = searchProducts(products, { fullText: words.join(' ') });
   if (found.length || words.length === 1) return meant(found, words);
   const [fewest = []] = words
+    .filter((word) => !/^\d+$/.test(word))
     .map((word) => findProducts(products, [word]))
     .filter(({ length }) => length > 0)
     .sort((one, other) => one.length - other.length);

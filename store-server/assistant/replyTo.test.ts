@@ -25,6 +25,7 @@ test.each([
   ['Busco pan', ['Pan Empacado', 'Panadería']],
   ['¿Tienes televisores?', ['Televisores']],
   ['Gracias, ahora quiero una lavadora', ['Lavadoras']],
+  ['Arroz para 10 personas', ['Arroces Empacados y Granel', 'Comidas Preparadas Congeladas']],
 ])('she finds what is meant with "%s"', (text, kinds) => {
   expect(tell(text).kinds).toEqual(kinds);
 });

@@ -48,7 +48,7 @@ export function searchProducts(products: Product[], search: ProductSearch): Prod
 
 /** Who searches for coffee means coffee, then coffee machines, and a cream with caffeine last. */
 function putMeantFirst(found: Product[], text: string): Product[] {
-  const term = plain(text);
+  const term = plain(text).split(' ').map(singular).join(' ');
   const begins = [new RegExp(`^${term}\\b`), new RegExp(`^${term}\\B`), new RegExp(`^(?!${term})`)];
   return begins.flatMap((begin) => found.filter(({ name }) => begin.test(plain(name))));
 }
@@ -90,7 +90,7 @@ const facets: Record<string, (product: Product, value: string) => boolean> = {
     const names = [name, brand.name, ...categories.map((category) => category.name)];
     const text = ` ${plain([...names, ...skus.map((sku) => sku.ean)].join(' '))}`;
     const words = plain(value).split(' ');
-    return words[0] !== '' && words.every((word) => text.includes(` ${word}`));
+    return words[0] !== '' && words.every((word) => text.includes(` ${singular(word)}`));
   },
 };
 
@@ -118,6 +118,9 @@ function discount(product: Product) {
 
 const isCalled = (value: string, thing?: { id: string; name: string; slug?: string }) =>
   !!thing && [thing.id, thing.name, thing.slug ?? ''].some((name) => plain(name) === plain(value));
+
+/** People look for "limones" and "naranjas", and names say "limón" and "naranja". */
+const singular = (word: string) => word.replace(/(?<=\w{3})(?:(?<=[dlnrz])es|s)$/, '');
 
 /** A name and its slug are the same text without accents, case and punctuation. */
 const plain = (text: string) => slugOf(text).replaceAll('-', ' ');

@@ -86,7 +86,7 @@ Galletas de leche en forma de animales | Migalina | bag#f2b705 rabbit | 150 g 39
 ### Café, Chocolate y Aromáticas
 > Cosecha colombiana para empezar el día.
 Café molido tostión media | Cumbrales | pouch hot-beverage | 250 g 15900, 500 g 29900
-Café en grano de origen Huila | Alto Neblina | pouch#6b3410 coconut | 340 g 36900
+Café en grano de origen Huila | Alto Neblina | pouch#6b3410 hot-beverage | 340 g 36900
 Café instantáneo granulado | Cumbrales | jar hot-beverage | 170 g 26900
 Café molido | Doña Norva | bag hot-beverage | 500 g 22900
 Chocolate de mesa con clavos y canela | Abuela Tulia | packet chocolate-bar | 250 g 9290, 500 g 17900
@@ -129,9 +129,9 @@ Leche deslactosada | Vacalinda | carton#9575cd cow | 1 L 5190
 Leche semidescremada | Prado Niebla | carton#26a69a glass-of-milk | 1 L 4790
 Leche entera | Norvanta | carton cow | 1 L 3990
 Bebida de almendras sin azúcar | Prado Niebla | carton#b08968 chestnut | 946 ml 11900
-Yogur con fresa | Vacalinda | bottle#e5487f strawberry | 200 g 2990, 1 kg 10900
-Yogur con melocotón | Vacalinda | bottle#f4845f peach | 1 kg 10900
-Yogur griego natural | Prado Niebla | tub blueberries | 150 g 5490, 500 g 15900
+Yogurt con fresa | Vacalinda | bottle#e5487f strawberry | 200 g 2990, 1 kg 10900
+Yogurt con melocotón | Vacalinda | bottle#f4845f peach | 1 kg 10900
+Yogurt griego natural | Prado Niebla | tub blueberries | 150 g 5490, 500 g 15900
 Kumis | Prado Niebla | bottle#d9b36c glass-of-milk | 1 kg 9490
 Avena lista con canela | Vacalinda | bottle#b08968 sheaf-of-rice | 250 ml 3290
 Leche en polvo entera | Prado Niebla | bag glass-of-milk | 900 g 37900

@@ -100,7 +100,7 @@ export const terms: Pages = {
       'Quién participa':
         'Puede participar cualquier persona mayor de edad que viva en Colombia y se inscriba gratis en la aplicación, en la página o en una tienda.',
       'Cómo ganas puntos':
-        'Ganas 1 punto por cada $1.000 en compras. Con la Tarjeta Cirel ganas el doble. Los puntos aparecen en tu cuenta a más tardar 3 días después de la compra.',
+        'Ganas 1 punto por cada $100 en compras. Con la Tarjeta Cirel ganas el doble. Los puntos aparecen en tu cuenta a más tardar 3 días después de la compra.',
       'Qué no suma puntos': [
         'Cigarrillos y fórmulas infantiles.',
         'Recargas, giros y pago de servicios públicos.',
