@@ -63,15 +63,13 @@ test('the first order of a run doesn’t replace those that were awaited before'
   jest.resetModules();
   const { storage } = jest.requireActual<typeof import('@/device/storage')>('@/device/storage');
   const key = 'cancellations-storage';
-  // An earlier version of the app has stored that a cancellation was requested, but not when.
-  const before = { state: { orders: { '1800-01': 'comes', '1850-01': 'taken' } }, version: 0 };
+  const before = { state: { orders: { '1800-01': 'comes' } }, version: 0 };
   await storage.setItem(key, JSON.stringify(before));
   const nextRun = jest.requireActual<typeof import('./cancellations')>('./cancellations');
   nextRun.awaitOrder('1900-01');
   await waitFor(async () =>
     expect(JSON.parse((await storage.getItem(key))!).state.orders).toEqual({
       '1800-01': 'comes',
-      '1850-01': expect.any(Number),
       '1900-01': 'comes',
     }),
   );

@@ -28,12 +28,7 @@ interface Known {
 }
 
 const nothingKnown: Known = { orders: null };
-/** Earlier versions of the app stored no time with a request that the platform had accepted. */
-const withTime = (outlook: unknown) => (outlook === 'taken' ? Date.now() : outlook) as Outlook;
-
-const kept = persistedValue<Known>('cancellations-storage', 'orders', (stored) =>
-  Object.fromEntries(Object.entries(stored).map(([id, outlook]) => [id, withTime(outlook)])),
-);
+const kept = persistedValue<Known>('cancellations-storage', 'orders');
 
 /**
  * The orders that a customer waits for, as far as the app knows them. It is stored, so that a customer who closes the
