@@ -11,7 +11,8 @@ export const clock: Clock = {
 
 /**
  * How many milliseconds ago something was on this phone. Its clock may have been turned back since then: nobody knows
- * how long it has been, and it counts as long ago.
+ * how long it has been, and it counts as long ago. Where that would do harm, as with work that isn't to be done twice,
+ * times are compared by hand.
  */
 export function since(moment: number): number {
   const age = Date.now() - moment;

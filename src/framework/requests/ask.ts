@@ -23,7 +23,11 @@ interface Options {
   limit?: AbortSignal;
 }
 
-/** Sends a request, gives it up when it isn't answered for long, and reads what came of it. Never rejects. */
+/**
+ * Sends a request, gives it up when it isn't answered for long, and reads what came of it. Never rejects. Unlike a hook
+ * it also hands on what is answered after a sign-out: whoever keeps that, or tells the customer of it, first looks with
+ * `watchForSignOut` whether it is still for them.
+ */
 export function ask<Raw>(
   request: Request<Raw>,
   options: Options & { orNull: true },
