@@ -151,7 +151,8 @@ async function openCartIn(sc: number, hooks: CompiledHooks): Promise<string | un
 
   const address = chosenAddress();
   if (address) await attachAddress(orderFormId, sc, address, hooks);
-  // Nobody waits for this: orders that must say where they come from are told so again before they are paid.
+  // Nobody waits for this: orders that must say where they come from are told so again before they are paid. It comes
+  // last, since the address would wait for its answer: changes of one cart take turns.
   askHook(hooks, 'useCustomDataOrderForm', { env: { orderId: orderFormId } });
   return orderFormId;
 }

@@ -53,7 +53,8 @@ export function useCheckout(props: CheckoutProps = {}) {
     const opened = await openCheckoutPage(cart, hooks, props);
     if (!isHere()) return;
     if (!opened) return leave();
-    // Only after the cart was told who buys it: the platform may then give it an address of their profile.
+    // Only after the cart was told who buys it: the platform may then give it an address of their profile. And
+    // before the page stands there: what the customer chooses on it must stay.
     const goesWhereChosen = await resyncAddress(cart.orderFormId, opened.findAddress());
     if (!isHere()) return;
     const { bankCart, noteShown } = useCartStore.getState();
