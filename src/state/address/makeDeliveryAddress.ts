@@ -65,7 +65,10 @@ export function makeDeliveryAddress(wanted: SelectedAddress, keep?: KeepAddress)
     .finally(() => timers.forEach((timer) => clearTimeout(timer)));
 }
 
-/** Changes the platform's cart first and the device's records last, so that a failure leaves everything as it was. */
+/**
+ * Changes the platform's cart first and the device's records last, so that a failure leaves orders going where they
+ * went. Only the customer's profile may have the address by then.
+ */
 async function changeTo(
   wanted: SelectedAddress,
   limits: Limits,

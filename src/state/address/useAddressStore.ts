@@ -7,6 +7,7 @@ import { onSignOut } from '@/state/session/onSignOut';
 
 interface AddressStore {
   address: Address | null;
+  /** For `rememberDelivery` alone. What a customer chooses goes through `makeDeliveryAddress`. */
   setAddress(address: Address): void;
   clearAddress(): void;
 }

@@ -51,7 +51,10 @@ export async function resumeCart(orderFormId: string): Promise<string> {
   return orderFormId;
 }
 
-/** Gives a cart the address that is chosen in the app. When none is, the app takes over the cart's. */
+/**
+ * Gives a cart the address that is chosen in the app, also if it has one: the platform sends a customer's new cart to
+ * the first address of their profile. When none is chosen, the app takes over the cart's.
+ */
 async function agreeOnAddress(orderFormId: string, cart: Partial<OrderForm>) {
   const chosen = chosenAddress();
   if (chosen) {

@@ -1,5 +1,6 @@
 import type { MachineDefinition } from '@/framework/documents';
 
+/** Is copied whole from one place to the next. `inputFields` names what a customer's profile keeps of it. */
 export interface Address {
   id?: string;
   addressId?: string;
