@@ -18,6 +18,7 @@ export const isLasting = (key: string): boolean => lasting.includes(key);
 /**
  * Has no newer document start the screen anew as long as the component is there, also when the customer has been away
  * for long or another screen covers this one: they may be reading a code in their mail, or paying in their bank's app.
+ * Nor do the tabs of the other store take its place when they open over it.
  */
 export const useLastingScreen = (): void => useListed(lasting);
 

@@ -45,6 +45,7 @@ export interface OrderInProgressEntry {
   orderId: string;
   /** Whether it is still on its way. */
   value: boolean;
+  /** Whether the customer has read that it is late. */
   isDelayed: boolean;
   /** The courier's status; 0 until there is one. */
   id: number;

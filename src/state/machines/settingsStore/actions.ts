@@ -25,6 +25,10 @@ const actions: Record<string, MachineAction> = {
     if (isLogout) enterStore(context, 0);
   },
 
+  /**
+   * Only follows the cart, or a sign-out. `changeStore` moves the customer: this alone would show them one store with
+   * the cart of the other.
+   */
   'switch-store'(context: SettingsStoreContext, { vrumo, norvanta }) {
     if (vrumo) enterStore(context, 1);
     else if (norvanta) enterStore(context, 0);
