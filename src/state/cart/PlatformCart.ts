@@ -36,7 +36,7 @@ export interface CartRequests {
 /** What came of a change. */
 export interface ChangeOutcome {
   messages?: CartMessage[];
-  /** Whether the cart has fewer units of a product than were wished for, or none at all. */
+  /** Whether the cart has fewer units of a product than were wished for, or none at all. `messages` needn't say so. */
   lacks?: 'some' | 'all';
   /** Whether the cart has products that can't be sold any more. */
   isStuck: boolean;

@@ -175,7 +175,10 @@ export function createCartLife(
     return hasLeft;
   }
 
-  /** Leaves a cart that the platform can't empty, if the customer has: only what they have chosen since comes along. */
+  /**
+   * Leaves a cart that the platform can't empty, if the customer has: only what they have chosen since comes along.
+   * Some carts can't be loaded any more, such as one with a service that was taken out of the catalogue.
+   */
   function leaveEmptied(): boolean {
     const { items } = get();
     const isEmptied = items.every((line) => isNew(line) || !isBought(line));

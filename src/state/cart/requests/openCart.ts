@@ -16,7 +16,8 @@ import { getOrderFormDataFetch } from './getOrderFormDataFetch';
 
 /**
  * Opens a cart in the store where the customer shops; nothing when the platform gives none. On a phone without an
- * address it goes where the cart `kept` does, which waits for the customer in the other store.
+ * address it goes where the cart `kept` does, which waits for the customer in the other store. Else both would go to
+ * the first address of their profile.
  */
 export async function openCart(kept?: string): Promise<string | undefined> {
   // A cart can be asked for before the machines have started, for products that an earlier run has left.
