@@ -19,6 +19,7 @@ export function watchSession(): () => void {
     useAddressStore.subscribe(({ address }) => {
       if (address) mendSession();
     }),
+    // Not in their own modules: a start can end in a sign-out before these have run.
     onSignOut(forgetContact),
     onSignOut(attributeToNobody),
     onSignOut(reportForNobody),

@@ -18,7 +18,7 @@ export interface AuthenticationUser {
   birthDate?: string;
   isEmployee?: boolean;
   employeeCode?: string;
-  /** Whether the customer holds the loyalty card. */
+  /** Whether the customer holds the loyalty card. Missing until that is known. */
   isAmbrel?: boolean;
   /** Whether the profile was loaded. */
   onLoaderData?: boolean;

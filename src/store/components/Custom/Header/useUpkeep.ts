@@ -24,6 +24,9 @@ const productsFirst = 1000;
 /**
  * What the home sees to. None of it keeps the customer waiting, or tells them that it has failed: the next visit tries
  * again. Nobody is asked for what is known already, so the list runs whenever something of it may have changed.
+ *
+ * The blocks of both homes import the hooks that its steps run, and that of the placed order those for customers. A
+ * step without its hook does nothing, and nobody hears of it.
  */
 export function useUpkeep(): { isLoadingAddress: boolean } {
   const { Navigation, StateMachine } = useCommons();
