@@ -66,6 +66,7 @@ export function pointsAccount(call: Call) {
     const points = leftOver(customer, month);
     return { date, number: `V${month.replace('-', '')}`, type: 'Vencimientos', points };
   });
+  // A kind that the app doesn't know.
   const correction: Movement = {
     date: new Date(now.getTime() - 40 * day),
     number: `A${hash(customer.email) % 1_000_000}`,

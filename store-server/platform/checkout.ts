@@ -78,7 +78,7 @@ const schema = /* GraphQL */ `
     name: String
     value: Float
   }
-  "Money is in cents."
+  "Money is in cents. Only REST says whether it is a gift: who asks for that here is refused."
   type OrderFormItem {
     id: ID
     productId: ID

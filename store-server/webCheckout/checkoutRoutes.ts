@@ -9,7 +9,7 @@ import { drawCheckout } from './drawCheckout';
 import { buyerOf, failureOf, findOwnCart, goBack, noCart, obstacleTo, placedPath } from './ownCart';
 import { pay, returnFromBank } from './pay';
 
-/** The web store's checkout, where customers pay. */
+/** The web store's checkout, where customers pay. Without its last slash `/checkout` is a screen of the app. */
 export const checkoutRoutes: Routes = {
   'GET /checkout/': (call) => {
     const { cart, group } = findOwnCart(call, call.url.searchParams.get('orderFormId'));
