@@ -19,7 +19,10 @@ import { type Buyer, updateProfile } from './updateProfile';
 export interface CheckoutPage extends Pick<Buyer, 'findAddress'> {
   orderFormId: string;
   uri: string;
-  /** Scripts that run in every page of the web store: this one before its content, the other after it. */
+  /**
+   * Scripts that run in every page, this one before its content, the other after it. Banks' pages get them too, so
+   * `onStorePages` keeps them from doing anything there.
+   */
   cookieScript: string;
   pageScript: string;
 }

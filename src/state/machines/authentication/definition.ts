@@ -35,7 +35,7 @@ export interface AuthenticationUser {
   utm?: unknown;
   businessData?: unknown;
 
-  // Credentials; they are never stored in the clear.
+  // Credentials; they are never stored in the clear, as far as `credentialFields` names them.
   authenticationToken?: string;
   refreshToken?: string;
   accessTokenAuth?: string;
