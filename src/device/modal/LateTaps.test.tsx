@@ -14,14 +14,20 @@ function coversFor(tappedBefore: number, more: number, followsTap?: boolean) {
   const cover = render(<LateTaps {...{ followsTap, onOver }} />);
   const covers = [cover.toJSON() !== null];
   act(() => void jest.advanceTimersByTime(more));
-  expect(onOver).toHaveBeenCalledTimes(cover.toJSON() === null ? 1 : 0);
-  return [...covers, cover.toJSON() !== null];
+  covers.push(cover.toJSON() !== null);
+  expect(onOver).toHaveBeenCalledTimes(covers[1] ? 0 : 1);
+  cover.unmount();
+  return covers;
 }
 
-test('takes the second of two quick taps, and the first of who has waited for what they press', () => {
+test('takes the second of two quick taps, and no press of who has waited for what they see', () => {
   expect(coversFor(50, 400, true)).toEqual([true, true]);
   expect(coversFor(50, 450, true)).toEqual([true, false]);
-  expect(coversFor(1500, 0, true)).toEqual([false, false]);
+  expect(coversFor(1500, 250, true)).toEqual([true, false]);
+});
+
+test('who taps again since nothing seems to happen presses nothing that has come just then', () => {
+  expect(coversFor(700, 200, true)).toEqual([true, true]);
 });
 
 test('what comes by itself may come under a finger, however long ago the last tap was', () => {

@@ -9,11 +9,13 @@ import { useIsOnTop } from './useIsOnTop';
 const lateness = 300;
 /** For so long after a tap may come the second one of those who tap everything twice. */
 const secondTap = 500;
+/** Nobody presses sooner what they have seen come: the finger was on its way already. */
+const unseen = 250;
 
 interface LateTapsProps {
   /**
    * Nothing but a tap brings what lies beneath. The time counts from that tap, which is long ago where an answer or a
-   * slow phone was waited for: who presses then has seen what they press.
+   * slow phone was waited for: whoever has waited presses as soon as they see it.
    */
   followsTap?: boolean;
   /** Hears when presses count again. */
@@ -27,8 +29,8 @@ interface LateTapsProps {
  */
 export function LateTaps({ followsTap = false, onOver }: LateTapsProps) {
   const isOnTop = useIsOnTop();
-  const timeLeft = () => (followsTap ? secondTap - since(touchedAt()) : lateness);
-  const [isOver, setOver] = useState(() => timeLeft() <= 0);
+  const timeLeft = () => (followsTap ? Math.max(unseen, secondTap - since(touchedAt())) : lateness);
+  const [isOver, setOver] = useState(false);
   const end = useEffectEvent(() => {
     setOver(true);
     onOver?.();

@@ -56,7 +56,7 @@ export function MenuLevel({ page, isExpress, sheet, onToggle }: MenuLevelProps) 
         </View>
       )}
       {/* A second tap on what has opened the level would choose something on it. */}
-      <LateTaps followsTap />
+      {section !== 'departments' && <LateTaps followsTap />}
     </InViewScroll>
   );
 }

@@ -42,7 +42,7 @@ export function ViewList({ sheet }: { sheet: Sheet }) {
           }}
         />
         {/* On each change of the level: a second tap would lead up once more. */}
-        <LateTaps key={pages.length} followsTap />
+        {!isTop && <LateTaps key={pages.length} followsTap />}
       </View>
       {pages.map((page, depth) => (
         // The levels above stay as they were scrolled.
