@@ -78,6 +78,7 @@ test.each([
   ['prices, of what is weighed for a kilo', facet('priceRange', '29000 TO 51600'), [coffee, shirt]],
   ['words without accents, as far as they are typed', { fullText: 'cafe mol' }, [coffee]],
   ['what names say in the singular', { fullText: 'cafés' }, [coffee]],
+  ['nothing that only begins like that', { fullText: 'moles' }, []],
   ['first what is called so', { fullText: 'a' }, [rice, coffee, shirt]],
   ['words among signs', { fullText: 'arroz & 500 %' }, [rice]],
   ['nothing by signs alone', { fullText: '%' }, []],

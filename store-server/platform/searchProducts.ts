@@ -48,9 +48,10 @@ export function searchProducts(products: Product[], search: ProductSearch): Prod
 
 /** Who searches for coffee means coffee, then coffee machines, and a cream with caffeine last. */
 function putMeantFirst(found: Product[], text: string): Product[] {
-  const term = plain(text).split(' ').map(singular).join(' ');
-  const begins = [new RegExp(`^${term}\\b`), new RegExp(`^${term}\\B`), new RegExp(`^(?!${term})`)];
-  return begins.flatMap((begin) => found.filter(({ name }) => begin.test(plain(name))));
+  const term = plain(text).replace(/(es|s)\b/g, '($1)?');
+  const begins = [new RegExp(`^${term}\\b`), new RegExp(`^${term}`), /^/];
+  const rankOf = ({ name }: Product) => begins.findIndex((begin) => begin.test(plain(name)));
+  return begins.flatMap((_, rank) => found.filter((product) => rankOf(product) === rank));
 }
 
 /** The search as one list of facets, whatever way each was written. */
@@ -88,9 +89,9 @@ const facets: Record<string, (product: Product, value: string) => boolean> = {
   // Each word begins a word that the product is called by, or its barcode.
   ft: ({ name, brand, categories, skus }, value) => {
     const names = [name, brand.name, ...categories.map((category) => category.name)];
-    const text = ` ${plain([...names, ...skus.map((sku) => sku.ean)].join(' '))}`;
+    const text = ` ${plain([...names, ...skus.map((sku) => sku.ean)].join(' '))} `;
     const words = plain(value).split(' ');
-    return words[0] !== '' && words.every((word) => text.includes(` ${singular(word)}`));
+    return words[0] !== '' && words.every((word) => says(text, word));
   },
 };
 
@@ -120,7 +121,9 @@ const isCalled = (value: string, thing?: { id: string; name: string; slug?: stri
   !!thing && [thing.id, thing.name, thing.slug ?? ''].some((name) => plain(name) === plain(value));
 
 /** People look for "limones" and "naranjas", and names say "limón" and "naranja". */
-const singular = (word: string) => word.replace(/(?<=\w{3})(?:(?<=[dlnrz])es|s)$/, '');
+const says = (text: string, word: string) =>
+  text.includes(` ${word}`) ||
+  [/s$/, /es$/].some((end) => text.includes(` ${word.replace(end, '')} `));
 
 /** A name and its slug are the same text without accents, case and punctuation. */
 const plain = (text: string) => slugOf(text).replaceAll('-', ' ');
