@@ -46,12 +46,16 @@ test('a member without a document is led to where they can say it, and sees no c
   expect(mockLinkTo).toHaveBeenCalledWith('/my-account/customer');
 });
 
-test('who loses the signal at the till keeps the card that is open', () => {
-  render(
+test('who loses the signal at the till keeps the card that is open, and nothing else', () => {
+  const draw = (isMember: boolean) => (
     <CoverProvider value={<Text>Sin conexión</Text>}>
-      <ModalQR showModalQR setShowModalQR={jest.fn()} isAmbrelClient />
-    </CoverProvider>,
+      <ModalQR showModalQR setShowModalQR={jest.fn()} isAmbrelClient={isMember} />
+    </CoverProvider>
   );
+  render(draw(true));
   expect(screen.queryByText('Sin conexión')).toBeNull();
   screen.getByRole('button', { name: 'Salir' });
+
+  screen.rerender(draw(false));
+  screen.getByText('Sin conexión');
 });

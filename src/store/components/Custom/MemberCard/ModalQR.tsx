@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Modal } from '@/device/modal';
@@ -40,9 +40,10 @@ export function ModalQR({ showModalQR, setShowModalQR, isAmbrelClient }: ModalQR
   useEffect(() => reportOpening(), []);
 
   const Content = isAmbrelClient ? MemberCard : Invitation;
+  const cover = use(CoverProvider);
   return (
     // Shops have little signal, and tills need none of the phone's: who is offline keeps their card.
-    <CoverProvider value={null}>
+    <CoverProvider value={isAmbrelClient ? null : cover}>
       <Modal
         accessibilityLabel={isAmbrelClient ? 'Tu tarjeta de Puntos Norvanta' : 'Puntos Norvanta'}
         visible={showModalQR}
