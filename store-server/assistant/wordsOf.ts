@@ -2,7 +2,7 @@ import { slugOf } from '../catalog/slugOf';
 
 /** Words that say nothing about what somebody looks for. */
 const small = new Set(
-  `a ahora al algo alguna alguno algun anos ayuda ayudame busco buenas buenos buscando comprar con cosas cual cuales
+  `a ahora al algo alguna alguno algun ano anos ayuda ayudame busco buenas buenos buscando comprar con cosas cual cuales
   dame de del dia dias el en es esa ese eso esta estan este esto estoy favor gracias gustaria hacer hay hola la las lo
   los mas me mi mis muestrame muy necesito no nua o para pero persona personas por prefiero puedes que quiero quisiera se ser si sin
   sobre son su tal tardes te tener tengo tiene tienen tienes todo tu un una unas unos ver y ya`.split(
