@@ -213,5 +213,5 @@ export const productCards = {
     containerProduct: { ...shelfCard.containerProduct, paddingHorizontal: 8 },
   },
   'styles.plp-product-list': listCard,
-  'styles.plp-product-list-vrumo': listCard,
+  'styles.plp-product-list-vrumo': { ...listCard, containerBenefitsVrumo: { marginTop: 8 } },
 };

@@ -7,7 +7,7 @@ const dots = {
   indicatorActive: { backgroundColor: colours.choice },
   indicatorInactive: { backgroundColor: '{palette.gray.D200}' },
   // Under the banners, not on them.
-  indicatorOutside: { position: 'relative', bottom: 0, marginTop: 12 },
+  indicatorOutside: { position: 'relative', bottom: 0, marginVertical: 12 },
 };
 
 /** Banners that don't fill the width are cards. They begin where the titles of the sections do. */

@@ -137,7 +137,8 @@ const styles = StyleSheet.create({
     minHeight: touchSize,
     alignItems: 'center',
     justifyContent: 'center',
-    // The touch area is wider than the icon, but takes no room from the order's number.
+    // The touch area is larger than the icon, but takes no room from the order's number.
     marginHorizontal: -7,
+    marginVertical: -5,
   },
 });

@@ -10,6 +10,7 @@ import { pictureLink } from '@/state/machines/cmsManager/content/pictureLink';
 import { CloseDisc } from '@/store/components/common/Notice/CloseDisc';
 import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Image, Text } from '@/store/components/common/primitives';
+import { frameless } from '@/theme/looks';
 
 /** The sheets of the notices, by the name that each store's notices have in the content team's configuration. */
 export const sheetNames = {
@@ -60,7 +61,7 @@ export function OrderNotice({ store, about, orderId, ...props }: OrderNoticeProp
       <Pressable
         accessible={false}
         tabIndex={-1}
-        style={StyleSheet.absoluteFill}
+        style={[StyleSheet.absoluteFill, frameless]}
         onPress={onClose}
       />
       <View style={sheet.contentModal}>
