@@ -3,7 +3,6 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { eventually } from './eventually';
 import { payInCash } from './paying';
 import { openShop } from './shop';
 import {
@@ -20,6 +19,7 @@ import {
   signOut,
   stored,
   storeHas,
+  storeHeard,
 } from './shopper';
 import { settle } from './watchPage';
 
@@ -140,14 +140,7 @@ async function delay(match: string) {
   await shop.control('POST', 'faults', { match, kind: 'delay', ms: 60_000, times: 1 });
   return async (isOver: boolean) => {
     if (isOver) await shop.control('DELETE', 'faults');
-    await eventually(async () => {
-      const log: { path: string; field?: string; status: number | null }[] = await shop.control(
-        'GET',
-        'log',
-      );
-      const late = log.find(({ path, field }) => `${path} ${field}`.includes(match));
-      assert.ok(isOver ? late?.status : late);
-    });
+    await storeHeard(shop, match, isOver);
   };
 }
 

@@ -91,6 +91,21 @@ export async function storeHas(page: Page, expected: Record<string, number>) {
   });
 }
 
+/**
+ * Waits until such a request has reached the store, or was answered there. A browser may send it a while after the press
+ * that asks for it, and never once its page has been left.
+ */
+export async function storeHeard(shop: Shop, match: string, isAnswered = false) {
+  await eventually(async () => {
+    const log: { path: string; field?: string; status: number | null }[] = await shop.control(
+      'GET',
+      'log',
+    );
+    const heard = log.find(({ path, field }) => `${path} ${field}`.includes(match));
+    assert.ok(isAnswered ? heard?.status : heard, `the store waits for ${match}`);
+  });
+}
+
 /** Does something, and lets the store have the requests only after that. */
 export async function unheard(page: Page, act: () => Promise<void>) {
   let speak = () => {};

@@ -6,7 +6,7 @@ import type { Page } from 'playwright-core';
 import { eventually } from './eventually';
 import { ana, cartId, checkout, openWithAddress } from './paying';
 import { openShop } from './shop';
-import { button, onCard, press, restartAtHome, see, signIn, storeHas } from './shopper';
+import { button, onCard, press, restartAtHome, see, signIn, storeHas, storeHeard } from './shopper';
 import { hear, settle } from './watchPage';
 
 const shop = openShop();
@@ -27,6 +27,7 @@ async function leaveWhilePaying(page: Page) {
   await checkout(page)
     .getByRole('button', { name: /^Pagar/ })
     .click();
+  await storeHeard(shop, '/checkout/pay');
   await press(page, 'Volver');
   await button(page, 'Ir a pagar').waitFor();
   // The cart is read once more, and is still there.
